@@ -1,11 +1,169 @@
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withGradleProperties,
+} from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
+
+const green = '#007944';
+
+/** One setting of this build, from the environment or an ignored `.env` file; an empty one counts as unset. */
+const setting = (name: string) => process.env[`QUILLMERE_${name}`] || undefined;
+
+const production = setting('PRODUCTION') === '1';
+
+// An outside service whose key isn't set stays off: its plugin is left out here, its native code in
+// react-native.config.js, and its module in src/platform says so in the log.
+const googleServices = { android: setting('FIREBASE_ANDROID_FILE'), ios: setting('FIREBASE_IOS_FILE') };
+const firebase = Boolean(googleServices.android && googleServices.ios);
+const facebook = { appId: setting('FACEBOOK_APP_ID'), clientToken: setting('FACEBOOK_CLIENT_TOKEN') };
+const googleIosClientId = setting('GOOGLE_IOS_CLIENT_ID');
+const sentry = { organization: setting('SENTRY_ORG'), project: setting('SENTRY_PROJECT') };
+const updates = { url: setting('UPDATES_URL'), certificate: setting('UPDATES_CERTIFICATE') };
+
+/** Read by the app through `#/platform/buildSettings`. */
+const extra = {
+  production,
+  apiProduction: setting('API_PRODUCTION') ?? '/server/',
+  apiStaging: setting('API_STAGING') ?? '/server/',
+  sentryDsn: setting('SENTRY_DSN'),
+  mixpanelToken: setting('MIXPANEL_TOKEN'),
+  crispWebsiteId: setting('CRISP_WEBSITE_ID'),
+  // The image host signs uploads of production builds only; no other build carries the secret.
+  cloudName: setting('CLOUD_NAME'),
+  cloudKey: production ? setting('CLOUD_KEY') : undefined,
+  cloudSecret: production ? setting('CLOUD_SECRET') : undefined,
+  cloudPreset: production ? undefined : setting('CLOUD_PRESET'),
+  sampleQrPicture: setting('SAMPLE_QR_PICTURE'),
+  firebase,
+  facebookAppId: facebook.clientToken && facebook.appId,
+  googleWebClientId: setting('GOOGLE_WEB_CLIENT_ID'),
+  googleIosClientId,
+  appStoreId: setting('APP_STORE_ID'),
+  updatesKeyIos: setting('UPDATES_KEY_IOS'),
+  updatesKeyAndroid: setting('UPDATES_KEY_ANDROID'),
+};
+
+/** The cached lists of a large rabbitry outgrow Android's usual 6 MB. */
+const withStorageSize: ConfigPlugin<number> = (config, megabytes) =>
+  withGradleProperties(config, (gradle) => {
+    const key = 'AsyncStorage_db_size_in_MB';
+    gradle.modResults = [
+      ...gradle.modResults.filter((line) => line.type !== 'property' || line.key !== key),
+      { type: 'property', key, value: String(megabytes) },
+    ];
+    return gradle;
+  });
+
+/** Android draws only the outline of a message's icon: the white mark, which the start picture already has. */
+const withMessageIcon: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults),
+      'com.google.firebase.messaging.default_notification_icon',
+      '@drawable/splashscreen_logo',
+      'resource',
+    );
+    return android;
+  });
+
+const cameraPermission = 'Quillmere uses the camera to scan the QR codes of cage cards and to take photos.';
+const photosPermission = 'Quillmere shows your photos so that you can add them to your records.';
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    {
+      // Firebase's iOS libraries can only be linked as static frameworks, against React Native's sources.
+      ios: firebase
+        ? {
+            useFrameworks: 'static',
+            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+            buildReactNativeFromSource: true,
+          }
+        : {},
+    },
+  ],
+  ['expo-splash-screen', { image: './src/images/app/splash.png', imageWidth: 200, backgroundColor: green }],
+  ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
+  ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
+  // The shake comes from the accelerometer, which needs no permission.
+  ['expo-sensors', { motionPermission: false }],
+  ['expo-secure-store', { faceIDPermission: false }],
+  'expo-apple-authentication',
+  'expo-updates',
+];
+if (firebase) {
+  plugins.push('@react-native-firebase/app', '@react-native-firebase/messaging', [
+    '@react-native-firebase/analytics',
+    { ios: { withoutAdIdSupport: true } },
+  ]);
+}
+if (extra.facebookAppId) {
+  plugins.push([
+    'react-native-fbsdk-next',
+    { appID: facebook.appId, clientToken: facebook.clientToken, displayName: 'Quillmere' },
+  ]);
+}
+if (googleIosClientId) {
+  const iosUrlScheme = googleIosClientId.split('.').reverse().join('.');
+  plugins.push(['@react-native-google-signin/google-signin', { iosUrlScheme }]);
+}
+// Sends the source maps of a release build; the access token comes from the environment of that build.
+if (sentry.organization && sentry.project) plugins.push(['@sentry/react-native', sentry]);
 
 const config: ExpoConfig = {
   name: 'Quillmere',
   slug: 'quillmere',
   version: '1.0.0',
+  scheme: 'quillmere',
   platforms: ['ios', 'android', 'web'],
-  web: { bundler: 'metro', output: 'single' },
+  icon: './src/images/app/icon.png',
+  primaryColor: green,
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  runtimeVersion: { policy: 'appVersion' },
+  // Packages are looked for by the app itself. Without a certificate to check them against there are none.
+  updates:
+    updates.url && updates.certificate
+      ? {
+          url: updates.url,
+          checkAutomatically: 'NEVER',
+          codeSigningCertificate: updates.certificate,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }
+      : { enabled: false },
+  ios: {
+    bundleIdentifier: 'com.quillmere.app',
+    supportsTablet: true,
+    // A tablet that splits its screen ignores an app's orientation lock.
+    requireFullScreen: true,
+    usesAppleSignIn: true,
+    config: { usesNonExemptEncryption: false },
+    ...(firebase && {
+      googleServicesFile: googleServices.ios,
+      entitlements: { 'aps-environment': 'development' },
+      infoPlist: { UIBackgroundModes: ['remote-notification'] },
+    }),
+  },
+  android: {
+    package: 'com.quillmere.app',
+    adaptiveIcon: {
+      foregroundImage: './src/images/app/icon-foreground.png',
+      monochromeImage: './src/images/app/icon-foreground.png',
+      backgroundColor: green,
+    },
+    ...(firebase && { googleServicesFile: googleServices.android }),
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/images/app/favicon.png', themeColor: green },
+  extra,
+  plugins,
 };
 
-export default config;
+export default withStorageSize(firebase ? withMessageIcon(config) : config, 100);

@@ -1,5 +1,69 @@
-import { Text } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { enableFreeze } from 'react-native-screens';
+import { Provider } from 'react-redux';
+
+import { OfflineBanner } from '#/app/OfflineBanner';
+import { RootNavigator } from '#/app/RootNavigator';
+import { reloadAccount } from '#/app/reloadAccount';
+import { UpdateDialog } from '#/app/update/UpdateDialog';
+import { readSettings } from '#/core/settings/currentSettings';
+import { executeQueue } from '#/offline/queue';
+import { startAnalytics } from '#/platform/analytics';
+import { startCrashReports } from '#/platform/crashReports';
+import { watchReachability } from '#/platform/network';
+import { installBackgroundPushHandler } from '#/platform/push';
+import { onShake } from '#/platform/shake';
+import { configureChat, SupportChat } from '#/platform/supportChat';
+import { store } from '#/state/store';
+
+startCrashReports();
+installBackgroundPushHandler();
+enableFreeze(true);
+
+async function identifyInAnalytics() {
+  const user = (await readSettings())?.user;
+  await startAnalytics(user ? { id: String(user.id), email: user.email } : undefined);
+}
 
 export function App() {
-  return <Text>Quillmere</Text>;
+  const [isOnline, setOnline] = useState<boolean | null>(null);
+  const [isChatOpening, setChatOpening] = useState(false);
+
+  useEffect(() => {
+    configureChat();
+    void identifyInAnalytics();
+    void reloadAccount();
+    const stopWatching = watchReachability((reachable) => {
+      setOnline(reachable);
+      if (reachable) void executeQueue();
+    });
+    const stopListening = onShake(() => setChatOpening(true));
+    return () => {
+      stopWatching();
+      stopListening();
+    };
+  }, []);
+
+  // Mounting the chat opens it; the next shake must be able to open it again.
+  useEffect(() => setChatOpening(false), [isChatOpening]);
+
+  return (
+    <GestureHandlerRootView style={styles.app}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <StatusBar style="light" />
+          {isOnline === false && <OfflineBanner />}
+          <RootNavigator />
+          {isChatOpening && <SupportChat />}
+          <UpdateDialog isCheckOnResume />
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,0 +1,60 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import { after, test } from 'node:test';
+import type { Browser } from 'playwright-core';
+
+import { openSite } from '../../scripts/site';
+import { createRabbitry, type Rabbitry } from '../../server/handler';
+import { phone, startBrowser, tablet } from './browser';
+import { Visitor } from './Visitor';
+
+const sizes = { phone, tablet };
+
+type Options = {
+  size?: keyof typeof sizes;
+  /** Begin as a visitor who has signed in to the demo rabbitry. */
+  isSignedIn?: boolean;
+  /** Errors in the console that belong to the walk. */
+  expectedErrors?: RegExp;
+};
+
+export type Walk = { visitor: Visitor; rabbitry: Rabbitry };
+
+const root = path.resolve(__dirname, '../..');
+const pictures = path.join(root, 'e2e/pictures');
+
+let browser: Promise<Browser> | undefined;
+after(async () => (await browser)?.close());
+
+/** A walk through the built app in a browser of its own, with a rabbitry of its own. */
+export function walk(name: string, steps: (walk: Walk) => Promise<void>, options: Options = {}) {
+  test(name, { timeout: 90_000 }, async () => {
+    const rabbitry = createRabbitry({ log: () => {} });
+    const site = await openSite(path.join(root, 'dist/web'), rabbitry);
+    const context = await (
+      await openBrowser()
+    ).newContext({ ...sizes[options.size ?? 'phone'], baseURL: site.address });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    const visitor = new Visitor(page, rabbitry.demoAccount);
+    const file = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
+    try {
+      await visitor.open();
+      if (options.isSignedIn) await visitor.signIn();
+      await steps({ visitor, rabbitry });
+      const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
+      if (errors.length > 0) throw new Error(`Errors in the console:\n${errors.join('\n')}`);
+      if (process.env.PICTURES) await page.screenshot({ path: file });
+    } catch (error) {
+      fs.mkdirSync(pictures, { recursive: true });
+      await page.screenshot({ path: file }).catch(() => {});
+      console.error(
+        `${name}\nPicture: ${path.relative(root, file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
+      );
+      throw error;
+    } finally {
+      await context.close();
+      await site.close();
+    }
+  });
+}

@@ -1,0 +1,90 @@
+import { defineConfig, globalIgnores } from 'eslint/config';
+import expo from 'eslint-config-expo/flat.js';
+import { floorsRule } from './scripts/lint/floors.mjs';
+import { rawPiecesRule } from './scripts/lint/rawPieces.mjs';
+import { textDatesRule } from './scripts/lint/textDates.mjs';
+
+const tests = ['**/*.test.{ts,tsx}', 'e2e/**'];
+
+export default defineConfig([
+  globalIgnores(['dist/', 'android/', 'ios/', '.expo/', 'coverage/']),
+  expo,
+  {
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    plugins: {
+      house: { rules: { floors: floorsRule, 'raw-pieces': rawPiecesRule, 'text-dates': textDatesRule } },
+    },
+    rules: {
+      'house/floors': 'error',
+      eqeqeq: ['error', 'smart'],
+      'no-implicit-coercion': ['error', { boolean: false }],
+      'no-param-reassign': 'error',
+      'object-shorthand': 'error',
+      'prefer-const': 'error',
+      'import/no-duplicates': 'error',
+      // The compiler answers these, faster.
+      'no-undef': 'off',
+      'import/namespace': 'off',
+      'import/named': 'off',
+      'import/no-unresolved': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'import/export': 'off',
+      'react/display-name': 'off',
+      'react/no-unescaped-entities': 'off',
+      // The compiler of React is off, and fields compare their owner's value while they draw.
+      'react-hooks/exhaustive-deps': 'error',
+      'react-hooks/immutability': 'off',
+      'react-hooks/preserve-manual-memoization': 'off',
+      'react-hooks/refs': 'off',
+      'react-hooks/set-state-in-effect': 'off',
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/ban-ts-comment': 'error',
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+      '@typescript-eslint/no-dynamic-delete': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],
+      // A type may share the name of its table of values.
+      '@typescript-eslint/no-redeclare': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: tests,
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
+    rules: {
+      'house/raw-pieces': 'error',
+      'house/text-dates': 'error',
+      '@typescript-eslint/await-thenable': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      'max-lines': ['error', { max: 400, skipBlankLines: true, skipComments: true }],
+      'no-restricted-globals': [
+        'error',
+        { name: 'fetch', message: 'Use #/core/requests/endpoints, or platformFetch of #/platform/http.' },
+        { name: 'alert', message: 'Use #/core/alerts.' },
+        { name: 'localStorage', message: 'Use #/core/storage/deviceStorage.' },
+      ],
+    },
+  },
+  { files: ['src/platform/**'], rules: { 'no-restricted-globals': 'off' } },
+  {
+    files: tests,
+    rules: {
+      '@typescript-eslint/no-non-null-assertion': 'off',
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  {
+    files: ['scripts/**', 'server/**', 'e2e/**', '*.{js,mjs,ts}'],
+    rules: { 'expo/no-env-var-destructuring': 'off', 'expo/no-dynamic-env-var': 'off' },
+  },
+]);

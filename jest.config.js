@@ -1,0 +1,32 @@
+const expo = require('jest-expo/jest-preset');
+
+// Packages that are published as modules only. `#/` imports and the mocks of Expo's modules come with the preset.
+const modules = [
+  '@reduxjs/toolkit',
+  'immer',
+  'react-redux',
+  'mixpanel-react-native',
+  'country-region-data',
+  'uuid',
+];
+const [packages, ...others] = expo.transformIgnorePatterns;
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      roots: ['<rootDir>/src'],
+      testMatch: ['**/*.test.{ts,tsx}'],
+      transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: ['<rootDir>/scripts/jest/nativeModules.js'],
+    },
+    {
+      displayName: 'server',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/server', '<rootDir>/scripts'],
+      testMatch: ['**/*.test.ts'],
+    },
+  ],
+};

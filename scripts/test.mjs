@@ -1,0 +1,15 @@
+import { findBrowser, installBrowser, installPackages } from './setUp.mjs';
+import { close, step } from './steps.mjs';
+
+installPackages();
+installBrowser();
+
+const { execPath } = process;
+const [, , isBuilt] = await Promise.all([
+  step('Types', execPath, ['node_modules/typescript/bin/tsc', '--noEmit'], { isQuiet: true }),
+  step('Lint', 'npm', ['run', '--silent', 'lint'], { isQuiet: true }),
+  step('Browser build', execPath, ['scripts/build.mjs', 'web'], { isQuiet: true }),
+]);
+await step('Unit tests', execPath, ['node_modules/jest/bin/jest.js', '--silent']);
+if (isBuilt) await step('Walks', execPath, ['scripts/walks.mjs'], { env: { CHROMIUM: findBrowser() } });
+close();

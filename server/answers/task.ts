@@ -1,0 +1,51 @@
+import type { Barn, Task } from '../records/Barn';
+import { kitsOf } from '../records/fates';
+import type { Format } from '../records/Format';
+import type { Account } from '../records/World';
+import { showBreeder } from './breeder';
+import { briefBreeder } from './briefBreeder';
+import { briefTask, kindOf } from './briefTask';
+import { showKit } from './kit';
+import { previewChain } from './chain';
+import { showLitter } from './litter';
+
+/** A task with everything that the form which performs it needs, also without a network. */
+export function showTask(task: Task, barn: Barn, account: Account, format: Format) {
+  const breeder = task.type === 'breeder' ? barn.breeders.get(task.subject_id) : undefined;
+  const litter = task.type === 'litter' ? barn.litters.get(task.subject_id) : undefined;
+  const plan = barn.plans.get(task.plan_id);
+  const kind = kindOf(task);
+  return {
+    ...briefTask(task, format),
+    holderName: breeder?.name ?? litter?.given_id ?? '',
+    type_id: task.subject_id || '',
+    relation: { id: task.subject_id ? String(task.subject_id) : '' },
+    breeders: breeder ? [subjectOf(breeder)] : [],
+    litters: litter ? [showLitter(litter, barn, format)] : [],
+    ...(litter &&
+      kind === 'weigh' && { kits: kitsOf(litter, barn).map((kit) => showKit(kit, barn, format)) }),
+    ...(plan && { breed: [showBreeding()], items: chainPreview() }),
+  };
+
+  function subjectOf(subject: NonNullable<typeof breeder>) {
+    // Weighing and butchering read the weights; other dialogs only name the animal.
+    return kind === 'weigh' || kind === 'butch'
+      ? showBreeder(subject, barn, format)
+      : briefBreeder(subject, format);
+  }
+
+  function showBreeding() {
+    const breeders = [plan?.buck_id, plan?.doe_id].flatMap((id) => barn.breeders.get(id ?? 0) ?? []);
+    return {
+      ...plan,
+      date: format.day(plan?.date ?? null),
+      name: breeders.map(({ name }) => name).join(' & '),
+      breeders: breeders.map((parent) => briefBreeder(parent, format)),
+    };
+  }
+
+  function chainPreview() {
+    const chain = account.chains.find(({ id }) => id === plan?.breed_chain_id);
+    return chain && plan ? [previewChain(chain, plan.date, format)] : [];
+  }
+}

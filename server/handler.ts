@@ -1,0 +1,134 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+import { demoAccount, fillWorld } from './demo/fillWorld';
+import { Faults, playFault, readFault, type Fault } from './http/Faults';
+import { readBody } from './http/readBody';
+import { notFound, Reply } from './http/Reply';
+import { RequestLog, type LoggedRequest } from './http/RequestLog';
+import { router, type Call } from './http/router';
+import { Format } from './records/Format';
+import { activeFarm, World } from './records/World';
+import { openRoutes, routes } from './resources/routes';
+import { sessionCookie } from './resources/signIn';
+
+export type RabbitryOptions = {
+  /** How many breeders the demo rabbitry has; 60 when left out. */
+  breeders?: number;
+  /** The moment that counts as now; the computer's clock when left out. */
+  now?: () => Date;
+  /** Where notices go; the console when left out. */
+  log?: (line: string) => void;
+};
+
+export type Rabbitry = {
+  /** Answers the requests under "/server/"; false for every other address, which it leaves untouched. */
+  handle: (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
+  /** What a newcomer signs in with. */
+  demoAccount: { email: string; password: string };
+  /** Makes the next matching requests fail; also POST /server/__faults, and DELETE to clear. */
+  fail: (fault: Fault) => void;
+  /** What was asked so far; also GET /server/__requests, and DELETE to clear. */
+  requests: readonly LoggedRequest[];
+  /** Starts over with fresh demo records and no sessions; also POST /server/__reset. */
+  reset: () => void;
+};
+
+const mount = '/server/';
+const findOpen = router(openRoutes);
+const find = router(routes);
+
+/** The server that the app talks to while it is developed and tested, kept in memory. */
+export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
+  const { log = (line) => console.warn(line) } = options;
+  const faults = new Faults();
+  const requests = new RequestLog();
+  let world: World;
+  const reset = () => {
+    world = new World(options.now);
+    fillWorld(world, options.breeders);
+  };
+  reset();
+
+  async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const address = new URL(request.url ?? '/', 'http://localhost');
+    if (!address.pathname.startsWith(mount)) return false;
+    const method = request.method ?? 'GET';
+    const path = address.pathname.slice(mount.length);
+    const { body, files } = await readBody(request);
+
+    const control = controls[`${method} ${path}`];
+    if (control) {
+      send(response, new Reply(200, control(body) ?? { success: true }));
+      return true;
+    }
+
+    const entry = requests.add(method, path, address.searchParams, body);
+    const fault = faults.take(`${method} ${path}${decodeURIComponent(address.search)}`);
+    if (fault && (await playFault(fault, response))) return true;
+
+    const root = `${protocol(request)}://${request.headers.host ?? 'localhost'}${mount}`;
+    const session = new RegExp(`${sessionCookie}=([^;]+)`).exec(request.headers.cookie ?? '')?.[1] ?? null;
+    const reply = await answer(method, path, {
+      world,
+      params: {},
+      query: address.searchParams,
+      body,
+      files,
+      root,
+      session,
+    });
+    entry.status = reply.status;
+    if (fault?.loseAnswer) response.destroy();
+    else send(response, reply);
+    return true;
+  }
+
+  async function answer(method: string, path: string, call: Call): Promise<Reply> {
+    try {
+      const open = findOpen(method, path);
+      if (open) return asReply(await open.answer({ ...call, params: open.params }));
+
+      const account = call.session ? world.sessions.get(call.session) : undefined;
+      if (!account || !world.accounts.includes(account))
+        return new Reply(401, { message: 'Unauthenticated.' });
+      const found = find(method, path);
+      if (!found) {
+        log(`\n*** The development server has no answer for ${method} ${path} ***\n`);
+        return notFound();
+      }
+      const format = new Format(account.user, world.today(), call.root);
+      const { barn } = activeFarm(account);
+      return asReply(await found.answer({ ...call, params: found.params, account, barn, format }));
+    } catch (error) {
+      log(`\n*** The development server failed on ${method} ${path}: ${(error as Error).stack} ***\n`);
+      return new Reply(500, { message: 'Server Error' });
+    }
+  }
+
+  const controls: Record<string, (body: Call['body']) => unknown> = {
+    'POST __faults': (body) => faults.add(readFault(body)),
+    'DELETE __faults': () => faults.clear(),
+    'GET __requests': () => requests.requests,
+    'DELETE __requests': () => requests.clear(),
+    'POST __reset': () => {
+      reset();
+      faults.clear();
+      requests.clear();
+    },
+  };
+
+  return { handle, demoAccount, fail: faults.add, requests: requests.requests, reset };
+}
+
+/** A handler that finds nothing gives undefined. */
+const asReply = (result: unknown) =>
+  result instanceof Reply ? result : result === undefined ? notFound() : new Reply(200, result);
+
+const protocol = (request: IncomingMessage) =>
+  request.headers['x-forwarded-proto'] ?? ('encrypted' in request.socket ? 'https' : 'http');
+
+function send(response: ServerResponse, { status, body, headers }: Reply) {
+  const raw = typeof body === 'string' || Buffer.isBuffer(body);
+  response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store', ...headers });
+  response.end(raw ? body : JSON.stringify(body));
+}

@@ -1,0 +1,34 @@
+import type { Barn, Breeder, Kit, Litter, Plan } from './Barn';
+
+/** Whether the kit still lives in the litter. */
+export const isAlive = (kit: Kit) =>
+  !kit.died && !kit.butchered && !kit.culled && !kit.archived && !kit.sold_at && !kit.breeder_id;
+
+export const isActive = (breeder: Breeder) =>
+  !breeder.archived && !breeder.culled && !breeder.died && !breeder.butchered && !breeder.sold_at;
+
+const isPregnancy = (plan: Plan) => !plan.is_future_breeding && !plan.missed && !plan.birthed;
+
+export const pregnantDoes = (barn: Barn) =>
+  new Set([...barn.plans.values()].filter(isPregnancy).map((plan) => plan.doe_id));
+
+export const kitsOf = (litter: Litter, barn: Barn): Kit[] =>
+  [...barn.kits.values()].filter((kit) => kit.litter_id === litter.id);
+
+const last = (days: (string | null)[]) =>
+  days
+    .flatMap((day) => day ?? [])
+    .sort()
+    .at(-1) ?? null;
+
+/** A litter shares the fate of its kits once none of them is left in it. */
+export function fateOf(kits: Kit[]) {
+  const gone = kits.length > 0 && !kits.some(isAlive);
+  const butchered = gone && kits.some((kit) => kit.butchered);
+  return {
+    butchered_at: butchered ? last(kits.map((kit) => kit.butchered_at)) : null,
+    sold_at: gone && !butchered ? last(kits.map((kit) => kit.sold_at)) : null,
+    died: kits.length > 0 && kits.every((kit) => kit.died),
+    culled: kits.length > 0 && kits.every((kit) => kit.culled),
+  };
+}

@@ -1,0 +1,211 @@
+import { briefBreeder } from '../answers/briefBreeder';
+import { showBreeder } from '../answers/breeder';
+import { showKit } from '../answers/kit';
+import { showLitter } from '../answers/litter';
+import { pdf } from '../answers/pdf';
+import { refused } from '../http/Reply';
+import type { AccountCall, Routes } from '../http/router';
+import type { CageCardTemplate, Kit } from '../records/Barn';
+import { daysBetween } from '../records/days';
+import { isAlive, kitsOf } from '../records/fates';
+import { latest } from '../records/Format';
+import { finds, pageOf, sorted } from '../records/pages';
+import { ids, number, record, text } from '../records/values';
+import { kitsAtHand, sellKits, weighKits, weighTogether } from './litters';
+
+/** A cage is a label on its kits; it gets an id when it is first listed. */
+function cagesOf({ barn, world }: AccountCall) {
+  const cages = new Map<string, Kit[]>();
+  for (const kit of barn.kits.values()) {
+    if (!kit.cage || !isAlive(kit)) continue;
+    cages.set(kit.cage, [...(cages.get(kit.cage) ?? []), kit]);
+  }
+  return [...cages].map(([name, kits]) => {
+    const id = barn.cageIds.get(name) ?? world.nextId();
+    barn.cageIds.set(name, id);
+    return { id, name, kits };
+  });
+}
+
+function showCage({ id, name, kits }: ReturnType<typeof cagesOf>[number], { barn, format }: AccountCall) {
+  const weight = kits.reduce((sum, kit) => sum + (latest(kit.weighings)?.ounces ?? 0), 0);
+  const ages = kits.flatMap((kit) => barn.litters.get(kit.original_litter_id)?.born ?? []);
+  const days = ages.reduce((sum, born) => sum + daysBetween(born, format.today), 0) / (ages.length || 1);
+  return {
+    id,
+    name,
+    all_kits_count: kits.length,
+    combined_weight: weight ? format.weight(weight) : '',
+    average_age: ages.length ? `${Math.round(days)} days` : '',
+  };
+}
+
+const nameOf = ({ barn, params }: AccountCall) =>
+  [...barn.cageIds].find(([, id]) => id === number(params.id))?.[0];
+
+const withKits = (answer: (kits: Kit[], call: AccountCall) => unknown) => (call: AccountCall) => {
+  const name = nameOf(call);
+  return name === undefined
+    ? undefined
+    : answer(
+        [...call.barn.kits.values()].filter(({ cage }) => cage === name),
+        call,
+      );
+};
+
+const showKits = (kits: Kit[], { barn, format }: AccountCall) =>
+  kits.map((kit) => showKit(kit, barn, format));
+
+function labelSeveral({ barn, body }: AccountCall, label: string) {
+  const chosen = ids(body.cages);
+  const names = [...barn.cageIds].flatMap(([name, id]) => (chosen.includes(id) ? name : []));
+  for (const kit of barn.kits.values()) if (names.includes(kit.cage)) kit.cage = label;
+  return { status: names.length > 0 };
+}
+
+const breederFields = [
+  'name',
+  'prefix',
+  'tattoo',
+  'cage',
+  'breed',
+  'color',
+  'sex',
+  'weight_slug',
+  'father_id',
+  'mother_id',
+  'date_of_birth',
+  'aquired',
+  'registration_number',
+  'champion_number',
+  'legs',
+  'notes',
+  'custom',
+];
+const litterFields = [
+  'given_id',
+  'prefix',
+  'breed',
+  'cage',
+  'father_id',
+  'mother_id',
+  'bred',
+  'born',
+  'kits_amount',
+  'notes',
+  'custom',
+];
+const kitFields = ['given_id', 'name', 'sex', 'color', 'weight_slug', 'notes', 'blank', 'custom'];
+
+function saveTemplate({ barn, body }: AccountCall, id: number) {
+  const { timezone: _, ...template } = body;
+  if (!text(body.name).trim()) return refused({ name: 'The name field is required.' });
+  barn.templates.set(id, { ...template, id });
+  return { status: true, ...template, id };
+}
+
+/** One card a page: what the template's slots hold of the record. */
+function print(call: AccountCall) {
+  const { barn, params, format } = call;
+  const template = barn.templates.get(number(params.template));
+  if (!template) return undefined;
+  const records = (params.ids ?? '').split(',').flatMap((id) => {
+    const breeder = barn.breeders.get(number(id));
+    const litter = barn.litters.get(number(id));
+    if (template.type === 'litter') return litter ? showLitter(litter, barn, format) : [];
+    return breeder ? showBreeder(breeder, barn, format) : [];
+  });
+  return records.length ? pdf(records.map((row) => cardOf(template, row, call))) : undefined;
+}
+
+function cardOf(template: CageCardTemplate, row: object, { barn }: AccountCall): string[] {
+  const values = row as Record<string, unknown>;
+  const value = (key: string) => {
+    if (key.startsWith('custom')) return key.split(':')[1] ?? '';
+    return text(
+      key === 'father_id' || key === 'mother_id' ? barn.breeders.get(number(values[key]))?.name : values[key],
+    );
+  };
+  const slots = Object.entries(record(template.fields)).filter(([slot]) => /^\d+$/.test(slot));
+  return [text(template.name), ...slots.map(([, key]) => `${text(key).split(':')[0]}: ${value(text(key))}`)];
+}
+
+export const cageRoutes: Routes = {
+  'GET admin/cages': (call) => {
+    const rows = cagesOf(call).filter(({ name }) => finds(call.query.get('searchQuery'), name));
+    const page = pageOf(sorted(rows, call.query.get('order') ?? 'name|asc'), call.query);
+    return { cages: { ...page, data: page.data.map((cage) => showCage(cage, call)) } };
+  },
+  'GET admin/cages/:id/getKits': withKits(showKits),
+  'GET admin/cages/:id/weigh': withKits((kits, call) => showKits(kitsAtHand(kits), call)),
+  'POST admin/cages/:id/weigh': withKits((_, call) => weighKits(call)),
+  'POST admin/cages/:id/weigh/bulk': withKits((kits, call) => weighTogether(kits, call)),
+  'POST admin/cages/:id/sell': withKits((_, call) => sellKits(call)),
+  'POST admin/cages/multiple': (call) => labelSeveral(call, text(call.body.name)),
+  'DELETE admin/cages/multiple': (call) => labelSeveral(call, ''),
+
+  'GET admin/cage-cards/templates': ({ barn, query }) => {
+    const type = query.get('type');
+    const rows = [...barn.templates.values()].filter((template) => !type || template.type === type);
+    if (!query.has('page')) return { templates: rows, totalPages: 1 };
+    const page = pageOf(rows, query);
+    return { templates: page.data, totalPages: page.last_page };
+  },
+  'POST admin/cage-cards/templates': (call) => saveTemplate(call, call.world.nextId()),
+  'PUT admin/cage-cards/templates/:id': (call) => {
+    const id = number(call.params.id);
+    return call.barn.templates.has(id) ? saveTemplate(call, id) : undefined;
+  },
+  'DELETE admin/cage-cards/templates/:id': ({ barn, params }) => ({
+    status: barn.templates.delete(number(params.id)),
+  }),
+  'POST admin/cage-cards/templates/:id/copy': ({ barn, params, world }) => {
+    const template = barn.templates.get(number(params.id));
+    if (!template) return undefined;
+    const copy = { ...template, id: world.nextId(), name: `${text(template.name)} copy` };
+    barn.templates.set(copy.id, copy);
+    return { status: true, ...copy };
+  },
+  'GET admin/cage-cards/fields-list': () => ({
+    breeder: { main: breederFields, table: [] },
+    litter: { main: litterFields, table: kitFields },
+  }),
+  'GET admin/cage-cards/first-entities': ({ barn, format }) => {
+    const [breeder] = barn.breeders.values();
+    const litter = [...barn.litters.values()].find((candidate) => kitsOf(candidate, barn).some(isAlive));
+    const parent = (id: number) =>
+      [barn.breeders.get(id) ?? []].flat().map((one) => briefBreeder(one, format));
+    return {
+      breeder: breeder && {
+        ...showBreeder(breeder, barn, format),
+        father_id: barn.breeders.get(breeder.father_id)?.name ?? '',
+        mother_id: barn.breeders.get(breeder.mother_id)?.name ?? '',
+      },
+      litter: litter && {
+        ...showLitter(litter, barn, format),
+        father: parent(litter.father_id),
+        mother: parent(litter.mother_id),
+        rabbit_kits: kitsOf(litter, barn).map((kit) => showKit(kit, barn, format)),
+      },
+    };
+  },
+  'GET admin/cage-cards/breeders': ({ barn, query, format }) => {
+    const [filter, category] = [query.get('filter'), query.get('category')];
+    return [...barn.breeders.values()]
+      .filter(({ sex }) => !['buck', 'doe'].includes(filter ?? '') || sex === filter)
+      .filter(({ category_id }) => filter !== 'categories' || String(category_id) === category)
+      .map((breeder) => briefBreeder(breeder, format));
+  },
+  'GET admin/cage-cards/litters': ({ barn, format }) => {
+    const parent = (id: number) =>
+      [barn.breeders.get(id) ?? []].flat().map((one) => briefBreeder(one, format));
+    return [...barn.litters.values()]
+      .filter(({ archived }) => !archived)
+      .map((litter) => ({
+        ...showLitter(litter, barn, format),
+        father: parent(litter.father_id),
+        mother: parent(litter.mother_id),
+      }));
+  },
+  'GET admin/cage-cards/print-batch/:template/:ids': print,
+};

@@ -1,0 +1,66 @@
+import type { ImageRef } from '#/api/images/ImageRef';
+import type { Flag, Sex } from '#/api/records';
+import type { GenotypeAlleles } from './GenotypeAlleles';
+
+/** A breeding rabbit. Dates are texts in the user's date format. */
+export type Breeder = GenotypeAlleles & {
+  id: number;
+  prefix?: string | null;
+  name: string;
+  /** The ID that the user gave the rabbit. */
+  tattoo?: string | null;
+  sex: Sex | '';
+  cage?: string | null;
+  breed?: string | null;
+  color?: string | null;
+  date_of_birth?: string | null;
+  aquired?: string | null;
+  registration_number?: string | null;
+  champion_number?: string | null;
+  legs?: string | null;
+  notes?: string | null;
+  category_id?: number | string | null;
+  category_name?: string | null;
+  father_id?: number | string | null;
+  mother_id?: number | string | null;
+  father?: Breeder | null;
+  mother?: Breeder | null;
+
+  /** One number a weighing, total ounces where `weight_unit` is "Pound/Ounces". */
+  weight?: number[] | null;
+  /** The day of each weighing in milliseconds, parallel to `weight`. */
+  weight_date?: (number | null)[] | null;
+  weight_unit?: string | null;
+  weight_slug?: string | null;
+  butcher_weight?: number | string | null;
+  butcher_value?: number | string | null;
+  /** The date of the earliest weight has to be asked for before the next save. */
+  is_existing_weight_date?: Flag | boolean;
+
+  image?: ImageRef | null;
+  images?: ImageRef[] | null;
+
+  archived?: Flag;
+  culled?: Flag;
+  died?: Flag;
+  butchered?: Flag;
+  pregnant?: Flag;
+  sold_at?: string | null;
+  death_reason?: string | null;
+
+  /** Names the public page of the pedigree. */
+  token?: string | null;
+  age?: string | null;
+  litters_count?: number | null;
+  kits?: number | null;
+};
+
+/** What a save sends: the members that the form sets, or the whole record. */
+export type BreederBody = Omit<Partial<Breeder>, 'weight'> & {
+  /** 0 for a breeder that was never weighed. */
+  weight?: (number | null)[] | 0 | null;
+  update_weight_format?: boolean;
+};
+
+/** The rabbitry's breeders as the pickers take them, whatever their status. */
+export type BreederList = { bucks: Breeder[]; does: Breeder[] };

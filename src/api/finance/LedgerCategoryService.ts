@@ -1,0 +1,16 @@
+import type { Id } from '#/api/records';
+import { del, get, path, post, put } from '#/core/requests/endpoints';
+import type { LedgerCategory } from './LedgerCategory';
+
+type CategoryBody = Pick<LedgerCategory, 'name' | 'description'>;
+
+export const LedgerCategoryService = {
+  getLedgerCategories: async () => {
+    const answer = await get<{ categories?: LedgerCategory[] }>('admin/ledger/categories');
+    return { ...answer, data: answer.data && (answer.data.categories ?? []) };
+  },
+  addNewCategory: (category: CategoryBody) => post<LedgerCategory>('admin/ledger/categories', category),
+  updateCategory: (category: CategoryBody & { id: Id }) =>
+    put<LedgerCategory>(path`admin/ledger/categories/${category.id}`, category),
+  deleteCategory: (id: Id) => del(path`admin/ledger/categories/${id}`),
+};

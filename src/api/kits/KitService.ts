@@ -1,0 +1,36 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Id, Outcome } from '#/api/records';
+import { del, get, path, post, put } from '#/core/requests/endpoints';
+import type { Kit } from './Kit';
+import type { KitButchering } from './kitGroups';
+
+/** The kits of the rabbitry. Some changes travel as GET. */
+export const KitService = {
+  get: (id: Id) => get<Kit>(path`admin/kits/${id}`),
+  markKidAsDied: (id: Id) => get(path`admin/kits/${id}/died?default_death_reason=true`),
+  butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),
+  archive: (id: Id, undo = false) =>
+    post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }),
+  delete: (id: Id) => del(path`admin/kits/${id}`),
+  update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
+  addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
+  /** The date is a text in the user's date format. */
+  sold: (id: Id, value: string | null = null, undo = false, date?: string) =>
+    post<Outcome>(
+      path`admin/kits/${id}/sold`,
+      undo ? { sold: 0 } : { sold: 1, value, ...(date && { date }) },
+    ),
+  transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
+  died: (id: Id) => get(path`admin/kits/${id}/died`),
+  undoDied: (id: Id) => post(path`admin/kits/${id}/revived`, null),
+  cull: (id: Id, undo = false) => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 }),
+  saveDeatReason: (id: Id, value: string) =>
+    post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value }),
+  makeBreeder: (id: Id) => get<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`),
+  foster: (kitId: Id, litterId: Id) =>
+    post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId }),
+  undoButcher: (litterId: Id, kits: Kit[]) =>
+    post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { kits, litter_id: litterId }),
+  addDeathReason: (name: string) => post<Outcome>('admin/users/saveDeathReasonsList', { name }),
+  getDeathReasons: () => get<{ reasons?: string[] }>('admin/users/getDeathReasonsList'),
+};

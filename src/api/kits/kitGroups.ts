@@ -1,0 +1,20 @@
+import type { Kit } from './Kit';
+
+/** Weights entered kit by kit, for a litter or a cage. */
+export type KitWeighing = { date: string; kits_weighed: number; kits: Kit[] };
+
+/** One weight for a whole litter or cage. */
+export type GroupWeighing = { date: string; weight: number | string | null };
+
+/** The sale of the kits of a litter or a cage. */
+export type KitsSale = {
+  date: string;
+  /** The buyer's e-mail address, to which the server passes the records on; empty when there is none. */
+  transfer_to: string;
+  kits: (Kit & { sale_value: string | null })[];
+};
+
+/** The butchering of kits, of one litter or of one cage. */
+export type KitButchering = { date: string | null; kits: Kit[] } & (
+  { litter_id: number } | { cageId: number }
+);

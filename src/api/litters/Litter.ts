@@ -1,0 +1,41 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Flag } from '#/api/records';
+
+/** A litter. Its counts and summaries are the server's; dates are texts in the user's date format. */
+export type Litter = {
+  id: number;
+  /** The number that the user gave the litter. */
+  given_id: string;
+  prefix?: string | null;
+  breed?: string | null;
+  cage?: string | null;
+  bred?: string | null;
+  born?: string | null;
+  /** The buck and the doe, told apart by `sex`. Either may be missing. */
+  parents?: Breeder[];
+  father_id?: number | string | null;
+  mother_id?: number | string | null;
+
+  kits_amount?: number | null;
+  kits_died?: number | null;
+  kits_live?: number | null;
+  kitsForButchCount?: number | null;
+  survival_rate?: number | null;
+  total_weight?: number | string | null;
+  total_weight_slug?: string | null;
+  average_weight_slug?: string | null;
+  age?: string | null;
+  /** "lbs-oz" counts in total ounces. */
+  weight_unit_short?: string | null;
+
+  archived?: Flag;
+  butchered?: Flag;
+  died?: Flag;
+  culled?: Flag;
+  sold_at?: string | null;
+
+  notes?: string | null;
+  new_notes?: LitterNote[] | null;
+};
+
+export type LitterNote = { id?: number | string; value: string; date?: string | null };

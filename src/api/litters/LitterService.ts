@@ -1,0 +1,49 @@
+import type { Kit } from '#/api/kits/Kit';
+import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups';
+import type { Id, Outcome, Paged } from '#/api/records';
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { del, get, path, post, put } from '#/core/requests/endpoints';
+import type { Query } from '#/core/requests/queryStringBuilder';
+import { isRefused } from '#/core/requests/refusal';
+import type { Litter } from './Litter';
+
+/** Litters, and their kits as the litter sees them. */
+export const LitterService = {
+  getAllKitList: (query: Query) => get<{ kits?: Paged<Kit>; message?: string }>('admin/kits', query),
+  getKits: (litterId: Id, withAilments = false) =>
+    get<Kit[]>(path`admin/litters/${litterId}/getKits` + (withAilments ? '?ailments=1' : '')),
+  /** The kits born in the litter that live in another one now. */
+  getFosteredKits: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getFosteredKits`),
+  getLitters: (query: Query) => get<{ litters?: Paged<Litter>; message?: string }>('admin/litters', query),
+  getLitter: (litterId: Id) => get<Litter>(path`admin/litters/${litterId}`),
+  getLittersList: (extraQuery = '') => get<Litter[]>('admin/litters/getList?archived=false&' + extraQuery),
+  getFosterLitterList: () => get<Litter[]>('admin/litters/getList?all=1'),
+  getLitterWeigh: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/weigh?animal_type=rabbitkit`),
+  getDied: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getDied`),
+  saveWeigh: (litterId: Id, body: KitWeighing) => post<Outcome>(path`admin/litters/${litterId}/weigh`, body),
+  saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
+    post<Outcome>(path`admin/litters/${litterId}/weigh/bulk`, body),
+  create: (litter: object) => post<Litter>('admin/litters', litter),
+  update: (litter: Partial<Litter> & { id: Id }) => put<Litter>(path`admin/litters/${litter.id}`, litter),
+  delete: (litterId: Id) => del<Outcome>(path`admin/litters/${litterId}`),
+  archive: (litterId: Id, undo = false) =>
+    post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),
+  saveButcherValue: (litterId: Id, value: number | string) =>
+    post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value }),
+  getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
+  getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
+  /** Edits several litters at once. */
+  getMultipleLitter: (body: { litters: object[] } & object) => post<Outcome>('admin/litters/multiple', body),
+  deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
+  setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) => post<Outcome>('admin/kits/multiple', body),
+  deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),
+  undoButcher: (litterId: Id) =>
+    post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId }),
+  /** Tells the user of a sale itself; a refusal is the caller's to show. */
+  sellKits: async (litterId: Id, body: KitsSale) => {
+    const answer = await post<Outcome>(path`admin/litters/${litterId}/sell`, body);
+    if (!isRefused(answer)) AppAlert.show('Success', 'All Litter kit sold successfully');
+    return answer;
+  },
+};

@@ -1,0 +1,7 @@
+/** A social sign-in linked to the account. */
+export type SocialAccount = {
+  id: number;
+  avatar?: string | null;
+  username: string;
+  provider: 'facebook' | 'google' | 'apple';
+};

@@ -1,0 +1,28 @@
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Id, Outcome, Paged } from '#/api/records';
+import { del, get, path, post, put } from '#/core/requests/endpoints';
+import type { Query } from '#/core/requests/queryStringBuilder';
+import type { NewTask, Task } from './Task';
+
+type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
+
+/** Tasks, which the server calls events, and the breeding plans in their lists. */
+export const TaskService = {
+  getTasks: (query: Query) => get<PageOf<Task>>('admin/offline/events', query),
+  getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
+  getById: (id: Id) => get<Task>(path`admin/events/${id}`),
+  addTask: (task: NewTask) => post<Task>('admin/events', task),
+  updateTask: (task: Task) => put<Task>(path`admin/events/${task.id}`, task),
+  deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),
+  /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
+  closeTask: (id: Id, isClosed?: unknown) =>
+    get<{ success?: boolean; event?: Task }>(
+      Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
+    ),
+  unArchive: (id: Id) => post(path`admin/events/${id}/unarchive`, null),
+  clearDone: () => post('admin/events/archiveEvents', null),
+  getPlans: (query: Query) => get<PageOf<BreedPlan>>('admin/plans', query),
+  getPlansEvents: (planId: Id) => get<BreedPlan>(path`admin/plans/${planId}`),
+  missed: (planId: Id) => post<Outcome>(path`admin/plans/${planId}/missed`, null),
+  undoMissed: (planId: Id) => post<Outcome>(path`admin/plans/${planId}/undo-missed`, null),
+};

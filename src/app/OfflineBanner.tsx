@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { restartApp } from '#/platform/restart';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+
+/** The red strip above every screen while there is no internet. */
+export function OfflineBanner() {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View role="status" style={[styles.strip, { paddingTop: top + 8 }]}>
+      <AppText style={styles.text}>You are currently offline.</AppText>
+      <TouchArea accessibilityLabel="Reload" onPress={() => void restartApp()}>
+        <AppText style={[styles.text, styles.reload]}>Reload</AppText>
+      </TouchArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 12,
+    paddingBottom: 8,
+    backgroundColor: '#d9342b',
+  },
+  text: { color: ThemeConstants.WHITE_COLOR, fontSize: 14, lineHeight: 20 },
+  reload: { textDecorationLine: 'underline' },
+});

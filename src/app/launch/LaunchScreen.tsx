@@ -1,0 +1,64 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, Image, ImageBackground, StyleSheet, View } from 'react-native';
+
+import { findStart, type Start } from '#/app/launch/findStart';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import launchBackground from '#/images/launch/newbackground.png';
+import launchLogo from '#/images/launch/launch-logo.png';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+
+/** The start picture, shown while it is decided where the app opens. */
+export function LaunchScreen({ navigation }: ScreenProps<'LaunchScreen'>) {
+  const [isStuck, setStuck] = useState(false);
+
+  const start = useCallback(async () => {
+    setStuck(false);
+    let isHome = false;
+    const goHome = () => {
+      if (!isHome) navigation.resetTo('RootPageNew');
+      isHome = true;
+    };
+    const found = await findStart(goHome).catch((error: unknown): Start => {
+      console.log('The start failed', error);
+      return 'stuck';
+    });
+    if (found === 'home') goHome();
+    else if (found === 'stuck') setStuck(true);
+    else if (found === 'schedule') navigation.navigate('ScheduleTasksNew', { isOffline: true });
+    else if (isHome) navigation.resetTo('AuthPage');
+    else navigation.navigate('AuthPage');
+  }, [navigation]);
+
+  // Coming back here, from the sign-in or the offline schedule, must lead somewhere again.
+  useEffect(() => navigation.onFocus(() => void start()), [navigation, start]);
+
+  const logIn = () => {
+    TokenStorage.removeAccessToken();
+    navigation.navigate('AuthPage');
+  };
+
+  return (
+    <ImageBackground source={launchBackground} resizeMode="stretch" style={styles.screen}>
+      <Image source={launchLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="Quillmere" />
+      {isStuck ? (
+        <View style={styles.foot}>
+          <AppText style={styles.text}>We couldn't load your rabbitry. Check your connection and try again.</AppText>
+          <RadiusButton title="Try again" onPress={() => void start()} />
+          <RadiusButton title="Log in" onPress={logIn} />
+        </View>
+      ) : (
+        <ActivityIndicator color={ThemeConstants.WHITE_COLOR} style={styles.foot} />
+      )}
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  logo: { width: 200, height: 150 },
+  foot: { position: 'absolute', bottom: 90, width: '100%', maxWidth: 420, paddingHorizontal: 30, gap: 12 },
+  text: { color: ThemeConstants.WHITE_COLOR, fontSize: 16, lineHeight: 22, textAlign: 'center', marginBottom: 8 },
+});

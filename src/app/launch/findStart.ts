@@ -1,0 +1,52 @@
+import { setAdminRole, setInstallDetail } from '#/api/LocalCache';
+import { SettingsService } from '#/api/settings/SettingsService';
+import { AppAlert } from '#/core/alerts';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { isSessionExpired } from '#/core/requests/SessionExpired';
+import { readSettings } from '#/core/settings/currentSettings';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import { deviceFacts } from '#/platform/device';
+import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
+import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
+import { registerPush } from '#/state/session/registerPush';
+
+/** Where the app opens; "stuck" when a signed-in breeder's settings can't be had from anywhere. */
+export type Start = 'signIn' | 'home' | 'schedule' | 'stuck';
+
+/**
+ * Decides where the app opens. With the last settings at hand and a network, `goHome` is called before the server
+ * answers; what comes back then only tells whether the session still holds.
+ */
+export async function findStart(goHome: () => void): Promise<Start> {
+  void setInstallDetail({ installed_date: Math.floor(Date.now() / 1000) });
+  const [reachable, token, settings] = await Promise.all([
+    NetworkStatus.isConnected(),
+    TokenStorage.getAccessToken(),
+    readSettings(),
+  ]);
+  if (!token) return 'signIn';
+  const cached = withUser(settings);
+  if (cached) applyAccount(cached);
+  if (reachable === false) return cached ? 'schedule' : 'stuck';
+  if (reachable && cached) goHome();
+
+  void setAdminRole('admin');
+  try {
+    const account = accountOf(await SettingsService.getSettings(deviceFacts()));
+    if (account) {
+      identifyUser(account.user);
+      void chooseDefaultFarm(account, { onlyIfNone: true });
+      adoptAccount(account);
+      void registerPush({ onlyIfNone: true, followRefresh: true });
+      return 'home';
+    }
+  } catch (error) {
+    if (isSessionExpired(error)) {
+      AppAlert.show('Login Error', 'Your login token expired. Please try to login again.');
+      TokenStorage.removeAccessToken();
+      return 'signIn';
+    }
+  }
+  if (!cached) return 'stuck';
+  return reachable ? 'home' : 'schedule';
+}

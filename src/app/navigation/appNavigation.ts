@@ -1,0 +1,31 @@
+import { CommonActions, StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+type RawNavigation = NavigationProp<ParamListBase>;
+
+const wrapped = new WeakMap<object, AppNavigation>();
+
+function rootOf(navigation: RawNavigation): RawNavigation {
+  const parent = navigation.getParent();
+  return parent ? rootOf(parent) : navigation;
+}
+
+/** The navigator's object as screens see it; the same object for the same navigator, so effects may depend on it. */
+export function appNavigation(navigation: RawNavigation): AppNavigation {
+  const known = wrapped.get(navigation);
+  if (known) return known;
+  const made: AppNavigation = {
+    // Without `pop` the library would push a second copy of a screen that is already open.
+    navigate: (name, params?) => navigation.dispatch(CommonActions.navigate({ name, params, pop: true })),
+    replace: (name, params?) => navigation.dispatch(StackActions.replace(name, params)),
+    goBack: () => {
+      if (navigation.canGoBack()) navigation.goBack();
+    },
+    resetTo: (name) => rootOf(navigation).dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })),
+    onFocus: (listener) => navigation.addListener('focus', listener),
+    isFocused: () => navigation.isFocused(),
+  };
+  wrapped.set(navigation, made);
+  return made;
+}

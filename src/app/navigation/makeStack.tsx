@@ -1,0 +1,42 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Suspense, type ComponentType } from 'react';
+
+import { appNavigation } from '#/app/navigation/appNavigation';
+import type { RouteName, ScreenProps } from '#/ui/navigation/AppNavigation';
+import { MasterView } from '#/ui/core/MasterView';
+
+/** Route names and the screens that they show, in the order of registration: the first is where a stack opens. */
+export type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
+
+type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { params?: object } };
+
+function routeScreen(Screen: ComponentType<ScreenProps<RouteName>>) {
+  return function RouteScreen({ navigation, route }: NavigatorProps) {
+    const params = route.params as ScreenProps<RouteName>['route']['params'];
+    return (
+      <Suspense fallback={<MasterView />}>
+        <Screen navigation={appNavigation(navigation)} route={{ params }} />
+      </Suspense>
+    );
+  };
+}
+
+/** A stack navigator of a table of routes. Screens draw their own headers. */
+export function makeStack(routes: Routes) {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  const screens = Object.entries(routes).map(([name, Screen]) => ({
+    name,
+    // The table pairs each name with a screen of that name's parameters; one loop can't say so in types.
+    component: routeScreen(Screen as ComponentType<ScreenProps<RouteName>>),
+  }));
+  return function AppStack() {
+    return (
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        {screens.map((screen) => (
+          <Stack.Screen key={screen.name} {...screen} />
+        ))}
+      </Stack.Navigator>
+    );
+  };
+}

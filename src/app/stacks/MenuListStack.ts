@@ -1,0 +1,30 @@
+import { makeStack } from '#/app/navigation/makeStack';
+import { plainScreen } from '#/app/navigation/plainScreen';
+import { CageCardsStack } from '#/app/stacks/CageCardsStack';
+import { ContactNavigationStack } from '#/app/stacks/ContactNavigationStack';
+import { LedgersStack } from '#/app/stacks/LedgersStack';
+import { ReportsStack } from '#/app/stacks/ReportsStack';
+import { sharedRoutes } from '#/app/stacks/sharedRoutes';
+
+const Referrals = plainScreen('Referrals');
+
+export const MenuListStack = makeStack({
+  MenuList1: plainScreen('Menu List1'),
+  ContactNavigation: ContactNavigationStack,
+  Ledgers: LedgersStack,
+  LedgerCategories2: plainScreen('Categories'),
+  SettingScheduleNew: plainScreen('Schedule Setting'),
+  CageCards: CageCardsStack,
+  Reports: ReportsStack,
+  QueueList: plainScreen('Queue List'),
+  HealthView: plainScreen('Health'),
+  SettingPedigree: plainScreen('Rabbitry Settings'),
+  DeleteDataInfo: plainScreen('Delete My Data'),
+  AccountSettings: plainScreen('Account Settings'),
+  ChangePassword: plainScreen('Change Password'),
+  ReferralsNew: Referrals,
+  Referrals,
+  BreederProfile: sharedRoutes.BreederProfile,
+  LitterProfile: sharedRoutes.LitterProfile,
+  Fram: plainScreen('Manage Farms'),
+});

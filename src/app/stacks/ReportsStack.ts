@@ -1,0 +1,11 @@
+import { makeStack } from '#/app/navigation/makeStack';
+import { plainScreen } from '#/app/navigation/plainScreen';
+import { sharedRoutes } from '#/app/stacks/sharedRoutes';
+
+export const ReportsStack = makeStack({
+  ReportsNew: plainScreen('Reports'),
+  ReportDetailNew: plainScreen('Report'),
+  DateRangeView: plainScreen('Date Range View'),
+  ProductionDetailsReport: plainScreen('Production'),
+  BreederProfileR: sharedRoutes.BreederProfile,
+});

@@ -1,0 +1,139 @@
+import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
+import { blankImage, type ImageRef } from '#/api/images/ImageRef';
+import type { Id, Sex } from '#/api/records';
+import type { BulkBreederEntry } from '#/breeders/many/BulkBreederEntry';
+import { writeWeights } from '#/breeders/weights/weightLists';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { writeAlleles } from './alleles';
+import type { BreederDraft } from './BreederDraft';
+
+/** The server adds a category that comes with a name of its own. */
+const categoryId = ({ category_id }: BreederDraft) => (category_id === 'new' ? '1' : category_id);
+
+const lists = ({ alleles, weight_data, weight_unit }: BreederDraft) => ({
+  ...(alleles && writeAlleles(alleles)),
+  ...(weight_data && writeWeights(weight_data, weight_unit)),
+});
+
+export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody {
+  const { weight, weight_date, ...genotype } = lists(draft);
+  return {
+    category_id: categoryId(draft),
+    category_name: draft.category_name,
+    prefix: draft.prefix ?? '',
+    name: draft.name ?? '',
+    breed: draft.breed ?? '',
+    cage: draft.cage ?? '',
+    tattoo: draft.tattoo ?? '',
+    sex: draft.sex ?? '',
+    weight: weight ?? [],
+    father_id: draft.father_id ?? 0,
+    mother_id: draft.mother_id ?? 0,
+    color: draft.color ?? '',
+    date_of_birth: draft.date_of_birth ?? null,
+    aquired: draft.aquired ?? null,
+    registration_number: draft.registration_number ?? '',
+    champion_number: draft.champion_number ?? '',
+    legs: draft.legs ?? '',
+    notes: '',
+    image: images[0] ?? blankImage,
+    images,
+    ...genotype,
+    weight_date: weight_date ?? [],
+    update_weight_format: true,
+  };
+}
+
+/** The whole record. Its main picture is the last one when it comes from the editor, and the first one otherwise. */
+export function updateBody(
+  draft: BreederDraft & { id: Id },
+  images: ImageRef[],
+  mainPicture: 'first' | 'last' = 'first',
+): BreederBody & { id: Id } {
+  const { alleles: _alleles, ...record } = draft;
+  return {
+    ...record,
+    category_id: categoryId(draft),
+    father_id: draft.father_id ?? 0,
+    mother_id: draft.mother_id ?? 0,
+    image: images.at(mainPicture === 'first' ? 0 : -1) ?? blankImage,
+    images,
+    ...lists(draft),
+    update_weight_format: true,
+  };
+}
+
+/** What several breeders get in common; an empty text leaves them as they are. */
+export function multiEditBody(draft: BreederDraft, breeders: readonly Pick<Breeder, 'id'>[]) {
+  return {
+    category_id: draft.category_id === 'new' ? 'null' : (draft.category_id ?? ''),
+    prefix: draft.prefix ?? '',
+    breed: draft.breed ?? '',
+    cage: draft.cage ?? '',
+    sex: draft.sex ?? '',
+    color: draft.color ?? '',
+    breeders: breeders.map(({ id }) => id),
+  };
+}
+
+const noPhoto = (): ImageRef => ({ ...blankImage, temp: true });
+
+/** A parent of which only the name and the ID are known. */
+export function quickBody({ name, tattoo, sex }: { name: string; tattoo: string; sex: Sex }): BreederBody {
+  return {
+    category_id: '1',
+    name,
+    tattoo,
+    sex,
+    breed: GlobalSettings.DefaultBreed ?? '',
+    cage: '',
+    weight: 0,
+    father_id: 0,
+    mother_id: 0,
+    color: '',
+    date_of_birth: null,
+    aquired: null,
+    registration_number: '',
+    champion_number: '',
+    legs: '',
+    image: noPhoto(),
+    images: [],
+    notes: '',
+  };
+}
+
+/** What a breeder that is added together with others starts from. */
+export const emptyBreeder = (): BulkBreederEntry => ({
+  aquired: null,
+  archived: 0,
+  breed: GlobalSettings.DefaultBreed ?? '',
+  butchered: 0,
+  butchered_at: null,
+  cage: '',
+  category_id: '1',
+  champion_number: '',
+  color: '',
+  culled: 0,
+  date_of_birth: null,
+  died: 0,
+  died_at: null,
+  father_id: 0,
+  father_name: null,
+  id: 0,
+  image: noPhoto(),
+  images: [],
+  legs: '',
+  level: '',
+  mother_id: 0,
+  mother_name: null,
+  name: '',
+  notes: '',
+  prefix: GlobalSettings.DefaultPrefix ?? '',
+  registration_number: '',
+  sex: 'doe',
+  sold_at: null,
+  status: '',
+  status_date: null,
+  tattoo: '',
+  weight: '',
+});

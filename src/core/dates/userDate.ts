@@ -1,0 +1,48 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+
+dayjs.extend(customParseFormat);
+
+type Moment = Date | number | null | undefined;
+
+function write(moment: Moment, pattern: string) {
+  const date = dayjs(moment ?? null);
+  return date.isValid() ? date.format(pattern) : '';
+}
+
+function read(text: string | null | undefined, pattern: string) {
+  const date = dayjs(text ?? null, pattern, true);
+  return date.isValid() ? date.toDate() : null;
+}
+
+const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
+
+/** A day as the user writes it; the empty text without one. */
+export function userDate(moment: Moment) {
+  return write(moment, userPattern());
+}
+
+export function userDateShort(moment: Moment) {
+  return write(moment, GlobalSettings.DateFormatShort || userPattern());
+}
+
+/** Local midnight of a day in the user's writing; null unless the text is exactly that. */
+export function readUserDate(text: string | null | undefined) {
+  return read(text, userPattern());
+}
+
+/** What the server wants of a day in the user's writing: its local midnight in milliseconds, or null. */
+export function dayMillis(text: string | null | undefined) {
+  return readUserDate(text)?.getTime() ?? null;
+}
+
+/** The "YYYY-MM-DD" of the day on which the moment falls here; the empty text without one. */
+export function isoDay(moment: Moment) {
+  return write(moment, 'YYYY-MM-DD');
+}
+
+/** Local midnight of a "YYYY-MM-DD", which `new Date` would take for midnight in Greenwich. */
+export function readIsoDay(text: string | null | undefined) {
+  return read(text, 'YYYY-MM-DD');
+}

@@ -1,0 +1,63 @@
+import { apiBaseUri } from '#/platform/buildSettings';
+import { isAndroid, isBrowser } from '#/platform/device';
+import { askStoragePermission, saveFile, shareFile, storeFile, type LocalFile } from '#/platform/files';
+import { platformFetch } from '#/platform/http';
+import { openExternal } from '#/platform/openExternal';
+
+export type Download = {
+  address: string;
+  name: string;
+  mime: string;
+  /** The first Android version that needs no permission to store the file. */
+  permissionBelow?: number;
+};
+
+export type DownloadResult = 'done' | 'denied' | 'never_ask_again' | 'failed' | 'not_shared';
+
+/** Fetches a file into the app's own folder, to show it or to hand it on. Rejects when it can't be had. */
+export async function fetchFile({ address, name, mime }: Download): Promise<LocalFile> {
+  const answer = await platformFetch(address);
+  const type = answer.headers.get('content-type') ?? '';
+  // An error, or the sign-in page of an ended session, is not the file.
+  if (!answer.ok || (type.includes('text/html') && mime !== 'text/html')) {
+    throw new Error(`The server answered ${answer.status} ${type} in place of the file.`);
+  }
+  return storeFile(new Uint8Array(await answer.arrayBuffer()), cleanName(name), mime);
+}
+
+/** Hands a fetched file to the user: into the Download folder on Android, else by the share sheet. */
+export async function keepFile(file: LocalFile): Promise<DownloadResult> {
+  try {
+    await (isAndroid ? saveFile(file) : shareFile(file));
+    return 'done';
+  } catch (error) {
+    console.warn('The file could not be handed on.', error);
+    return isAndroid ? 'failed' : 'not_shared';
+  }
+}
+
+/** Downloads a file for the user. The caller words the outcome. */
+export async function downloadFile(download: Download): Promise<DownloadResult> {
+  const permission = await askStoragePermission(download.permissionBelow ?? 13);
+  if (permission !== 'granted') return permission;
+  try {
+    if (isBrowser && !download.address.startsWith(apiBaseUri)) {
+      // A page may not read the files of other servers, but the browser downloads them itself.
+      await openExternal(download.address);
+      return 'done';
+    }
+    return await keepFile(await fetchFile(download));
+  } catch (error) {
+    console.warn('The file could not be fetched.', error);
+    return 'failed';
+  }
+}
+
+/** A name comes from the server or the user, and must not lead out of the folder. */
+function cleanName(name: string): string {
+  const clean = name
+    .replace(/[\\/:*?"<>|#%\p{Cc}]+/gu, '_')
+    .replace(/^\.+/, '')
+    .slice(-120);
+  return clean || 'file';
+}

@@ -1,0 +1,13 @@
+export * from '#/core/enums/buttons';
+export * from '#/core/enums/cageCards';
+export * from '#/core/enums/headerActions';
+export * from '#/core/enums/HelperText';
+export * from '#/core/enums/listChoices';
+export * from '#/core/enums/orientations';
+export * from '#/core/enums/pedigreeFrames';
+export * from '#/core/enums/permissions';
+export * from '#/core/enums/recordActions';
+export * from '#/core/enums/statistics';
+export * from '#/core/enums/tasks';
+export * from '#/core/enums/usageEvents';
+export { EventSubscription } from '#/core/events';

@@ -1,0 +1,102 @@
+/** Buttons of the action bars of profiles and kits. */
+export const ActionButtonType = {
+  Breed: 'Breed',
+  Breeder: 'Breeder',
+  Birth: 'Birth',
+  CageCard: 'Cage Card',
+  Butcher: 'Butcher',
+  Died: 'Died',
+  UndoDied: 'Undo Died',
+  Weigh: 'Weigh',
+  Sold: 'Sold',
+  UnSold: 'Unsold',
+  UndoSold: 'Undo Sold',
+  Pedigree: 'Pedigree',
+  Foster: 'Foster',
+  Archive: 'Archive',
+  Unarchive: 'Unarchive',
+  Cull: 'Cull',
+  Uncull: 'Uncull',
+  Delete: 'Delete',
+  UndoButcher: 'Undo Butcher',
+  Empty: 'Empty',
+  AddFacebook: 'Add Facebook',
+  AddApple: 'Apple Connect',
+  AddGoogle: 'Add Google+',
+  ViewAsBreeder: 'View as Breeder',
+  ViewBirthLitter: 'View Birth Litter',
+  ViewFosterLitter: 'View Foster Litter',
+} as const;
+export type ActionButtonType = (typeof ActionButtonType)[keyof typeof ActionButtonType];
+
+/** Tab and block buttons of profiles, reports and account settings. */
+export const BlockButtonType = {
+  Litter: 'Litters',
+  Timeline: 'Timeline',
+  Pedigree: 'Pedigree',
+  Ledger: 'Ledger',
+  Stats: 'Stats',
+  Notes: 'Notes',
+  Attachments: 'Attachments',
+  Kits: 'Kits',
+  Production: 'Production',
+  GestationDays: 'Gestation Days',
+  DoeMisses: 'Doe Misses',
+  LitterSize: 'Litter Size',
+  KitStatus: 'Kit Status',
+  DoeCosts: 'Doe Costs',
+  SurvivalRates: 'Survival Rates',
+  LiveAndDiedKits: 'Live and Dead Kits',
+  KitWeight: 'Kit Weight',
+  GrowthRate: 'Growth Rate',
+  Growth: 'Growth',
+  MeatProduced: 'Meat Produced',
+  ButcherAge: 'Butcher Age',
+  CauseOfDeath: 'Cause of Death',
+  Mortality: 'Mortality',
+  KitMortality: 'Kit Mortality',
+  BreederMortality: 'Breeder Mortality',
+  BuckMisses: 'Buck Misses',
+  AccountSettings: 'Account Settings',
+  Referrals: 'Referrals',
+  SocialAccounts: 'Social Accounts',
+  ChangePassword: 'Change Password',
+} as const;
+export type BlockButtonType = (typeof BlockButtonType)[keyof typeof BlockButtonType];
+
+/** What the floating button of a screen does. */
+export const QuickActionType = {
+  Add: 'Add',
+  Edit: 'Edit',
+  Print: 'Print',
+  Eye: 'Eye',
+  ClearDone: 'ClearDone',
+} as const;
+export type QuickActionType = (typeof QuickActionType)[keyof typeof QuickActionType];
+
+/** Entries of the menu that the floating button opens. */
+export const QuickActionItemType = {
+  Add: 'Add',
+  Breed: 'Breed',
+  Birth: 'Birth',
+  Weigh: 'Weigh',
+  Butcher: 'Butcher',
+  UndoButcher: 'Undo Butcher',
+  Edit: 'Edit',
+  Cull: 'Cull',
+  Uncull: 'Uncull',
+  Archive: 'Archive',
+  Unarchive: 'Unarchive',
+  Delete: 'Delete',
+  CopyData: 'Copy Data',
+  Pdf: 'PDF',
+  EvansImport: 'Evans Import',
+  Link: 'Link',
+  Income: 'Income',
+  Expenses: 'Expenses',
+  Print: 'Print',
+  Eye: 'Eye',
+  ImportLink: 'Import Link',
+  CopyDataPedigree: 'Copy Data Pedigree',
+} as const;
+export type QuickActionItemType = (typeof QuickActionItemType)[keyof typeof QuickActionItemType];

@@ -1,0 +1,25 @@
+/** What a role may do, as the server names it. */
+export const PermissionsType = {
+  breeders_litters_kits_view: 'breeders_litters_kits_view',
+  breeders_litters_kits_edit: 'breeders_litters_kits_edit',
+  breeders_litters_kits_delete: 'breeders_litters_kits_delete',
+  schedule_view: 'schedule_view',
+  schedule_edit: 'schedule_edit',
+  schedule_delete: 'schedule_delete',
+  health_view: 'health_view',
+  health_edit: 'health_edit',
+  health_delete: 'health_delete',
+  finances_view: 'finances_view',
+  finances_edit: 'finances_edit',
+  finances_delete: 'finances_delete',
+  cage_cards_view: 'cage_cards_view',
+  cage_cards_edit: 'cage_cards_edit',
+  cage_cards_delete: 'cage_cards_delete',
+  reports_view: 'reports_view',
+  reports_edit: 'reports_edit',
+  reports_delete: 'reports_delete',
+  attachments_view: 'attachments_view',
+  attachments_edit: 'attachments_edit',
+  attachments_delete: 'attachments_delete',
+} as const;
+export type PermissionsType = keyof typeof PermissionsType;

@@ -1,0 +1,76 @@
+/** The action that a dialog asks about and a handler performs. */
+export const ActionType = {
+  Breed: 'Breed',
+  Birth: 'Birth',
+  CageCard: 'Cage Card',
+  Butcher: 'Butcher',
+  Died: 'Died',
+  Sold: 'Sold',
+  Cull: 'Cull',
+  Uncull: 'Uncull',
+  Archive: 'Archive',
+  Unarchive: 'Unarchive',
+  Delete: 'Delete',
+  None: 'None',
+  Transfer: 'Transfer',
+  UndoDied: 'Undo Died',
+  UnSold: 'Unsold',
+  UndoButcher: 'Undo Butcher',
+  Decline: 'Decline',
+  Active: 'Active',
+  All: 'All',
+  Inactive: 'Inactive',
+  Notes: 'Notes',
+} as const;
+export type ActionType = (typeof ActionType)[keyof typeof ActionType];
+
+/** Actions behind the rows of a list. */
+export const SwipeActionType = {
+  Edit: 'Edit',
+  Delete: 'Delete',
+  Done: 'Done',
+  UnDone: 'Undone',
+  UnCull: 'Uncull',
+  UnArchive: '\x20Unarchive',
+  UnSold: 'Unsold',
+  UndoDied: 'Undo Died',
+  Archive: 'Archive',
+  Progress: 'Progress',
+  Copy: 'Copy',
+  Print: 'Print',
+  UndoMissed: 'Undo Missed',
+  UndoButcher: 'Undo Butcher',
+  Download: 'Download',
+  Cull: 'Cull',
+  Sold: 'Sold',
+  Died: 'Died',
+  Butchered: 'Butchered',
+  Dotask: 'Do Task',
+  Notes: 'Notes',
+} as const;
+export type SwipeActionType = (typeof SwipeActionType)[keyof typeof SwipeActionType];
+
+/** Titles in the row menus of the health lists and the breeders. */
+export const commonTitles = {
+  Edit: 'Edit',
+  Delete: 'Delete',
+  Done: 'Done',
+  UnDone: 'Undone',
+  UnCull: 'Uncull',
+  UnArchive: '\x20Unarchive',
+  UnSold: 'Unsold',
+  UndoDied: 'Undo Died',
+  Archive: 'Archive',
+  Progress: 'Progress',
+  Copy: 'Copy',
+  Print: 'Print',
+  UndoMissed: 'Undo Missed',
+  UndoButcher: 'Undo Butcher',
+  Download: 'Download',
+  Cull: 'Cull',
+  Sold: 'Sold',
+  Died: 'Died',
+  AddTreatment: 'Add Treatment',
+  cullList: 'Add to cull list',
+} as const;
+export type commonTitles = (typeof commonTitles)[keyof typeof commonTitles];

@@ -1,0 +1,85 @@
+/** The names of what happens in the app, for screens to listen to. */
+export const EventSubscription = {
+  BreederEvents: 'BreederEvents',
+  QRScannerEvent: 'QRScannerEvent',
+  LedgersEvents: 'LedgersEvents',
+  LitterEvents: 'LitterEvents',
+  RefreshLitters: 'RefreshLitters',
+  RefreshDashboard: 'RefreshDashboard',
+  RefreshFrams: 'RefreshFrams',
+  ScheduleEvents: 'ScheduleEvents',
+  SettingsEvent: 'SettingsEvent',
+  GeneralSettings: 'GeneralSettings',
+  ScheduleSettings: 'ScheduleSettings',
+  ScheduleSettingsEvent: 'ScheduleSettingsEvent',
+  PedigreeSettings: 'PedigreeSettings',
+  LoadBreeders: 'LoadBreeders',
+  BreederCategoryMenu: 'BreederCategoryMenu',
+  NotificationCount: 'NotificationCount',
+  CageCardEvents: 'CageCardEvents',
+  ReportEvents: 'ReportEvents',
+  QRScannerBreederEvent: 'QRScannerBreederEvent',
+  QRScannerLitterEvent: 'QRScannerLitterEvent',
+  NavigationEvent: 'NavigationEvent',
+  RefreshKits: 'RefreshKits',
+  RefreshRoles: 'RefreshRoles',
+  NoNetwork: 'NoNetwork',
+  BreederActive: 'BreederActive',
+  PedigreeReload: 'PedigreeReload',
+} as const;
+export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
+
+/** Which tab, filter or task type a list should show. */
+type ListEvent = { type: string };
+
+/** What the topics carry; those not named carry nothing. */
+type Payloads = {
+  BreederEvents: ListEvent;
+  QRScannerEvent: boolean;
+  LedgersEvents: ListEvent;
+  LitterEvents: ListEvent;
+  RefreshLitters: ListEvent | undefined;
+  ScheduleEvents: ListEvent;
+  SettingsEvent: { isRefresh: boolean } | undefined;
+  BreederCategoryMenu: { id: number | string; name: string };
+  NotificationCount: number;
+  QRScannerBreederEvent: { id: number | string };
+  QRScannerLitterEvent: { litterId: number | string };
+  NoNetwork: { isConnected: boolean };
+};
+export type EventPayload<Topic extends EventSubscription> = Topic extends keyof Payloads
+  ? Payloads[Topic]
+  : undefined;
+
+type Listener = { topic: EventSubscription; handler: (payload: never) => void };
+
+let listeners: readonly Listener[] = [];
+
+/** Tells screens what changed elsewhere. An event that nobody listens to is lost. */
+export const AppEventBus = {
+  publish<Topic extends EventSubscription>(
+    topic: Topic,
+    ...[payload]: undefined extends EventPayload<Topic> ? [EventPayload<Topic>?] : [EventPayload<Topic>]
+  ) {
+    for (const listener of listeners) {
+      // A listener may have been removed by the one before it.
+      if (listener.topic !== topic || !listeners.includes(listener)) continue;
+      try {
+        listener.handler(payload as never);
+      } catch (error) {
+        // The publisher has done its work, and the other screens still need to hear of it.
+        console.error(`A listener of ${topic} failed`, error);
+      }
+    }
+  },
+
+  subscribe<Topic extends EventSubscription>(topic: Topic, handler: (payload: EventPayload<Topic>) => void) {
+    const listener: Listener = { topic, handler };
+    listeners = [...listeners, listener];
+    return {
+      remove() {
+        listeners = listeners.filter((other) => other !== listener);
+      },
+    };
+  },
+};

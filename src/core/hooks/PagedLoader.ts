@@ -1,0 +1,167 @@
+import { mergePage, type Identified, type RowId } from '#/core/mergePage';
+import type { Answer } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { isRefused } from '#/core/requests/refusal';
+import {
+  noRows,
+  pagedRows,
+  withChangedRow,
+  withoutRow,
+  type PagedRows,
+  type PagedRowsEvent,
+  type Reason,
+} from './pagedRows';
+
+/** One page as the server answers it. Without rows, it refused. */
+type PageAnswer<Row> = { data?: Row[]; current_page?: number; last_page?: number };
+
+/** The device's copy of a list. */
+export type ListCopy<Row, Data> = {
+  /** The rows, with what the answer said beside them where the list shows that. */
+  read: () => Promise<Row[] | { rows: Row[]; data: Data } | null>;
+  write: (rows: Row[], data: Data | null) => unknown;
+};
+
+/** Where a paged list gets its rows. The question holds all that they depend on: tab, filter, search, order. */
+export type PagedSource<Row, Question, Data> = {
+  pageSize: number;
+  ask: (question: Question, page: number) => Promise<Answer<Data>>;
+  pageOf: (data: Data) => PageAnswer<Row> | null | undefined;
+  /** The copy for a question. Give none for what isn't worth one, such as searches. */
+  copyOf?: (question: Question) => ListCopy<Row, Data> | null;
+  /** Set to false, the copy is kept for others, and this list waits for the server. */
+  showsCopy?: boolean;
+  /** Tells the user, where the list itself doesn't show that the server refused. */
+  onRefused?: (answer: Answer<Data>) => void;
+  /** How many screens before its end the list asks for more. */
+  endThreshold?: number;
+};
+
+let lastRun = 0;
+
+/** Loads a paged list: shows the copy, asks, shows the answer and keeps it, each bound to its own question. */
+export class PagedLoader<Row extends Identified, Question, Data> {
+  state: PagedRows<Row, Data> = noRows;
+  private asked: { name: string; question: Question } | undefined;
+  private listener: () => void = () => {};
+  private copying: Promise<void> = Promise.resolve();
+
+  constructor(public source: PagedSource<Row, Question, Data>) {}
+
+  subscribe = (listener: () => void) => {
+    this.listener = listener;
+    return () => {
+      this.listener = () => {};
+    };
+  };
+
+  /** Whether the state belongs to the question of this name. */
+  answers = (name: string) => this.asked?.name === name;
+
+  /** Asks another question. */
+  start = (name: string, question: Question) => {
+    this.asked = { name, question };
+    void this.load('start', 1);
+  };
+
+  /** Asks the same question from the beginning, without the rows shown so far. */
+  restart = () => void this.load('start', 1);
+
+  /** Asks for the first page; the rows stay in view until it comes. */
+  reload = () => void this.load('reload', 1);
+
+  /** The same for a list that the user pulled down. */
+  refresh = () => void this.load('refresh', 1);
+
+  /** Asks again for the last page shown; those before it stay. */
+  reloadCurrent = () => void this.load('refresh', Math.max(this.state.page, 1));
+
+  /** Asks for the next page, or again for the one that failed. Does nothing while a request runs. */
+  more = () => {
+    if (this.state.hasMore && !this.state.run) void this.load('more', this.state.page + 1);
+  };
+
+  /** Takes a record out of the list and of its copy. */
+  takeOut = (id: RowId) => {
+    this.apply({ type: 'takenOut', id });
+    this.changeCopy((rows) => withoutRow(rows, id));
+  };
+
+  /** Changes members of a record in the list and in its copy. */
+  change = (id: RowId, members: Partial<Row>) => {
+    this.apply({ type: 'changed', id, members });
+    this.changeCopy((rows) => withChangedRow(rows, id, members));
+  };
+
+  private async load(reason: Reason, page: number): Promise<void> {
+    if (!this.asked) return;
+    const { source } = this;
+    const { question } = this.asked;
+    const copy = source.copyOf?.(question) ?? null;
+    const runId = ++lastRun;
+    this.apply({ type: 'asked', run: { id: runId, reason, page } });
+    const wantsCopy = source.showsCopy !== false && (reason === 'more' || this.state.page === 0);
+    const showing = wantsCopy && copy ? this.showCopy(copy, runId) : undefined;
+    try {
+      // Offline, a long copy is read page by page without a message at each of them.
+      if (reason === 'more' && (await showing) && (await NetworkStatus.isConnected()) === false) {
+        return this.apply({ type: 'failed', runId });
+      }
+      const answer = await source.ask(question, page);
+      const { data } = answer;
+      if (data === null || answer.status >= 500) return this.apply({ type: 'failed', runId });
+      const pageAnswer = isRefused(answer) ? null : source.pageOf(data);
+      const rows = pageAnswer?.data;
+      if (!rows) {
+        if (this.state.run?.id === runId) source.onRefused?.(answer);
+        return this.apply({ type: 'refused', runId });
+      }
+      const isLast = page >= (pageAnswer.last_page ?? 1);
+      this.apply({ type: 'answered', runId, rows, isLast, data });
+      if (copy) {
+        const place = { page, pageSize: source.pageSize, isLast };
+        this.mergeCopy(copy, (stored) => mergePage(stored ?? [], rows, place), data);
+      }
+    } catch {
+      // The user has been told by the client.
+      this.apply({ type: 'failed', runId });
+    }
+  }
+
+  private async showCopy(copy: ListCopy<Row, Data>, runId: number): Promise<boolean> {
+    const { rows, data } = await readCopy(copy);
+    const before = this.state.page;
+    if (rows) this.apply({ type: 'copied', runId, rows, data });
+    return this.state.page > before;
+  }
+
+  private changeCopy(change: (rows: readonly Row[]) => Row[]) {
+    const copy = this.asked && this.source.copyOf?.(this.asked.question);
+    if (copy) this.mergeCopy(copy, (rows) => rows && change(rows), this.state.data);
+  }
+
+  /** One change after the other, so that none is lost. */
+  private mergeCopy(
+    copy: ListCopy<Row, Data>,
+    change: (rows: readonly Row[] | null) => Row[] | null,
+    data: Data | null,
+  ) {
+    this.copying = this.copying.then(async () => {
+      const rows = change((await readCopy(copy)).rows);
+      if (rows) copy.write(rows, data);
+    });
+  }
+
+  private apply(event: PagedRowsEvent<Row, Data>) {
+    const state = pagedRows(this.state, event, this.source.pageSize);
+    if (state === this.state) return;
+    this.state = state;
+    this.listener();
+  }
+}
+
+async function readCopy<Row, Data>(copy: ListCopy<Row, Data>) {
+  // A copy that can't be read is no copy.
+  const stored = await copy.read().catch(() => null);
+  return Array.isArray(stored) ? { rows: stored, data: null } : (stored ?? { rows: null, data: null });
+}

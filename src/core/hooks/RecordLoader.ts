@@ -1,0 +1,125 @@
+import type { Answer } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { isRefused } from '#/core/requests/refusal';
+import { sameJson } from '#/core/sameJson';
+
+/** Where a record comes from. The key names it: an id, or all that a list depends on. */
+export type RecordSource<Key, Record, Data = Record> = {
+  /** The device's copy. */
+  read?: (key: Key) => Promise<Record | null>;
+  ask: (key: Key) => Promise<Answer<Data>>;
+  /** The record within the answer's data; none means that the server refused. */
+  recordOf: (data: Data) => Record | null | undefined;
+  write?: (record: Record, key: Key) => unknown;
+  /** Shows the copy at once (the rule), or only when the server can't be asked. */
+  copy?: 'first' | 'fallback';
+  /** Tells the user, where the screen itself doesn't show that the server refused. */
+  onRefused?: (answer: Answer<Data>) => void;
+};
+
+export type LoadedRecord<Record> = {
+  record: Record | null;
+  /** The request that may still change the record. */
+  runId: number | null;
+  hasFailed: boolean;
+  isRefused: boolean;
+};
+
+export const noRecord: LoadedRecord<never> = {
+  record: null,
+  runId: null,
+  hasFailed: false,
+  isRefused: false,
+};
+
+let lastRun = 0;
+
+/** Loads one record: shows the copy, asks, shows the answer and keeps it, each bound to its own key. */
+export class RecordLoader<Key, Record, Data> {
+  state: LoadedRecord<Record> = noRecord;
+  private asked: { name: string; key: Key } | undefined;
+  private listener: () => void = () => {};
+
+  constructor(public source: RecordSource<Key, Record, Data>) {}
+
+  subscribe = (listener: () => void) => {
+    this.listener = listener;
+    return () => {
+      this.listener = () => {};
+    };
+  };
+
+  /** Whether the state belongs to the key of this name. */
+  answers = (name: string) => this.asked?.name === name;
+
+  start = (name: string, key: Key) => {
+    this.asked = { name, key };
+    this.state = { ...noRecord, isRefused: this.state.isRefused };
+    void this.load();
+  };
+
+  /** Asks again; the record stays in view until the answer comes. */
+  reload = () => void this.load();
+
+  /** Replaces the record, and its copy, by what an accepted change made of it. */
+  change = (next: (record: Record) => Record) => {
+    const { record } = this.state;
+    if (record === null || !this.asked) return;
+    const changed = next(record);
+    this.set({ record: changed });
+    this.source.write?.(changed, this.asked.key);
+  };
+
+  private async load(): Promise<void> {
+    if (!this.asked) return;
+    const { source } = this;
+    const { key } = this.asked;
+    const runId = ++lastRun;
+    const set = (members: Partial<LoadedRecord<Record>>) => {
+      if (this.state.runId === runId) this.set(members);
+    };
+    const showCopy = async () => {
+      // A copy that can't be read is no copy.
+      const record = (await source.read?.(key).catch(() => null)) ?? null;
+      if (record !== null && this.state.record === null) set({ record });
+    };
+    this.set({ runId, hasFailed: false });
+
+    const isFallback = source.copy === 'fallback';
+    if (!isFallback) void showCopy();
+    try {
+      if (isFallback && (await NetworkStatus.isConnected()) !== true) {
+        await showCopy();
+        return set({ runId: null, hasFailed: true });
+      }
+      const answer = await source.ask(key);
+      const { data } = answer;
+      const isAccepted = data !== null && !isRefused(answer) && !isMessage(data);
+      const record = isAccepted ? (source.recordOf(data) ?? null) : null;
+      if (record !== null) {
+        source.write?.(record, key);
+        const isSame = sameJson(this.state.record, record);
+        return set({ record: isSame ? this.state.record : record, runId: null, isRefused: false });
+      }
+      if (isFallback) await showCopy();
+      if (data === null || answer.status >= 500) return set({ runId: null, hasFailed: true });
+      if (this.state.runId === runId) source.onRefused?.(answer);
+      set({ runId: null, isRefused: true });
+    } catch {
+      // The user has been told by the client.
+      if (isFallback) await showCopy();
+      set({ runId: null, hasFailed: true });
+    }
+  }
+
+  private set(members: Partial<LoadedRecord<Record>>) {
+    this.state = { ...this.state, ...members };
+    this.listener();
+  }
+}
+
+/** What the server may send, under a success status, in place of a record that it refuses. */
+function isMessage(data: unknown): boolean {
+  const names = Object.keys(Object(data));
+  return names.includes('message') && names.every((name) => ['message', 'status', 'success'].includes(name));
+}

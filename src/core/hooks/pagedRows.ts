@@ -1,0 +1,99 @@
+import { mergePage, type Identified, type RowId } from '#/core/mergePage';
+
+/** Why a list asks: for its first rows, for the next ones, or once more for what it shows. */
+export type Reason = 'start' | 'more' | 'refresh' | 'reload';
+
+export type Run = { id: number; reason: Reason; page: number };
+
+/** What a paged list shows, and the request that may still change it. */
+export type PagedRows<Row, Data> = {
+  rows: readonly Row[];
+  /** How many pages the rows make up. */
+  page: number;
+  hasMore: boolean;
+  run: Run | null;
+  hasFailed: boolean;
+  isRefused: boolean;
+  /** What the answer says beside its rows, such as a total. */
+  data: Data | null;
+};
+
+export type PagedRowsEvent<Row, Data> =
+  | { type: 'asked'; run: Run }
+  | { type: 'copied'; runId: number; rows: readonly Row[]; data: Data | null }
+  | { type: 'answered'; runId: number; rows: readonly Row[]; isLast: boolean; data: Data }
+  | { type: 'refused' | 'failed'; runId: number }
+  | { type: 'takenOut'; id: RowId }
+  | { type: 'changed'; id: RowId; members: Partial<Row> };
+
+export const noRows: PagedRows<never, never> = {
+  rows: [],
+  page: 0,
+  hasMore: false,
+  run: null,
+  hasFailed: false,
+  isRefused: false,
+  data: null,
+};
+
+/** Only the latest request changes the list: any other answers a question that nobody asks any more. */
+export function pagedRows<Row extends Identified, Data>(
+  state: PagedRows<Row, Data>,
+  event: PagedRowsEvent<Row, Data>,
+  pageSize: number,
+): PagedRows<Row, Data> {
+  switch (event.type) {
+    case 'asked': {
+      const shown = event.run.reason === 'start' ? { ...noRows, isRefused: state.isRefused } : state;
+      return { ...shown, run: event.run, hasFailed: false };
+    }
+    case 'takenOut':
+      return { ...state, rows: withoutRow(state.rows, event.id) };
+    case 'changed':
+      return { ...state, rows: withChangedRow(state.rows, event.id, event.members) };
+  }
+  const { run } = state;
+  if (run?.id !== event.runId) return state;
+  const { page } = run;
+  // The rows shown always end with the page asked for.
+  const place = { page, pageSize, isLast: true };
+  switch (event.type) {
+    case 'copied': {
+      const rows = event.rows.slice(pageSize * (page - 1), pageSize * page);
+      if (!rows.length) return state;
+      return {
+        ...state,
+        rows: mergePage(state.rows, rows, place),
+        page,
+        hasMore: event.rows.length > pageSize * page,
+        data: event.data ?? state.data,
+      };
+    }
+    case 'answered':
+      return {
+        ...state,
+        rows: mergePage(state.rows, event.rows, place),
+        page,
+        hasMore: !event.isLast,
+        run: null,
+        isRefused: false,
+        data: event.data,
+      };
+    case 'refused':
+      return { ...state, run: null, isRefused: true };
+    case 'failed':
+      return { ...state, run: null, hasFailed: true, hasMore: state.hasMore || run.reason === 'more' };
+  }
+}
+
+export function withoutRow<Row extends Identified>(rows: readonly Row[], id: RowId): Row[] {
+  return rows.filter((row) => row.id !== id);
+}
+
+export function withChangedRow<Row extends Identified>(
+  rows: readonly Row[],
+  id: RowId,
+  members: Partial<Row>,
+): Row[] {
+  return rows.map((row) => (row.id === id ? { ...row, ...members } : row));
+}

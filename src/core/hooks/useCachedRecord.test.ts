@@ -1,0 +1,98 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Answer } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import type { RecordSource } from './RecordLoader';
+import { useCachedList } from './useCachedList';
+import { useCachedRecord } from './useCachedRecord';
+
+type Litter = { id: number; cage: string };
+
+const accepted = (data: Litter): Answer<Litter> => ({ status: 200, ok: true, data });
+
+async function open(change: Partial<RecordSource<number, Litter>> = {}) {
+  const copies = new Map<number, Litter>([[1, { id: 1, cage: 'old' }]]);
+  const answers = new Map<number, (answer: Answer<Litter> | Error) => void>();
+  const source: RecordSource<number, Litter> = {
+    read: async (id) => copies.get(id) ?? null,
+    ask: (id) =>
+      new Promise((resolve, reject) => {
+        answers.set(id, (answer) => (answer instanceof Error ? reject(answer) : resolve(answer)));
+      }),
+    recordOf: (data) => data,
+    write: (litter, id) => void copies.set(id, litter),
+    ...change,
+  };
+  const view = renderHook(({ id }: { id: number }) => useCachedRecord(source, id), {
+    initialProps: { id: 1 },
+  });
+  await act(async () => {});
+  const answer = (id: number, what: Answer<Litter> | Error) => act(async () => answers.get(id)?.(what));
+  return { copies, answers, answer, view, shown: () => view.result.current };
+}
+
+test('shows the copy, then the answer, and keeps it', async () => {
+  const { shown, answer, copies } = await open();
+  expect(shown()).toMatchObject({ record: { cage: 'old' }, isLoading: false });
+  await answer(1, accepted({ id: 1, cage: 'new' }));
+  expect(shown().record?.cage).toBe('new');
+  expect(copies.get(1)?.cage).toBe('new');
+});
+
+test('a late copy or an answer about another record is not shown', async () => {
+  let found: (litter: Litter) => void = () => {};
+  const read = (id: number) =>
+    new Promise<Litter | null>((resolve) => (id === 1 ? resolve(null) : (found = resolve)));
+  const { shown, answer, view, copies } = await open({ read });
+  view.rerender({ id: 2 });
+  expect(shown()).toMatchObject({ record: null, isLoading: true });
+  await answer(2, accepted({ id: 2, cage: 'second' }));
+  await answer(1, accepted({ id: 1, cage: 'first' }));
+  await act(async () => found({ id: 2, cage: 'stale' }));
+  expect(shown().record?.cage).toBe('second');
+  expect(copies.get(1)?.cage).toBe('first');
+});
+
+test.each([
+  ['a refusal', { status: 403, ok: false, data: { message: 'No access' } as unknown as Litter }, 'isRefused'],
+  [
+    'a mere message',
+    { status: 200, ok: true, data: { message: 'No access' } as unknown as Litter },
+    'isRefused',
+  ],
+  [
+    'a broken server',
+    { status: 500, ok: false, data: { message: 'Oops' } as unknown as Litter },
+    'hasFailed',
+  ],
+  ['a missing record', { status: 404, ok: false, data: null }, 'hasFailed'],
+  ['a request that never arrived', new Error('Network request failed'), 'hasFailed'],
+])('%s leaves the copy on the screen and on the device', async (_case, outcome, flag) => {
+  const { shown, answer, copies } = await open();
+  await answer(1, outcome);
+  expect(shown()).toMatchObject({ record: { cage: 'old' }, [flag]: true });
+  expect(copies.get(1)?.cage).toBe('old');
+});
+
+test('a picker that prefers the server falls back to its copy', async () => {
+  const isConnected = jest.spyOn(NetworkStatus, 'isConnected');
+  const ask = jest.fn().mockRejectedValue(new Error('Network request failed'));
+  const source = {
+    copy: 'fallback' as const,
+    read: async () => [{ id: 2 }, { id: 1 }],
+    ask,
+    recordOf: (data: { id: number }[]) => data,
+    toRows: (record: { id: number }[]) => record.map(({ id }) => id).sort(),
+  };
+  for (const [isOnline, requests] of [
+    [null, 0],
+    [true, 1],
+  ] as const) {
+    isConnected.mockResolvedValue(isOnline);
+    const view = renderHook(() => useCachedList(source, 'bucks'));
+    await act(async () => {});
+    expect(view.result.current).toMatchObject({ rows: [1, 2], isLoading: false });
+    expect(ask).toHaveBeenCalledTimes(requests);
+  }
+  isConnected.mockRestore();
+});

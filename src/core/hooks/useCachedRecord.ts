@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+
+import type { Question } from './Question';
+import { noRecord, RecordLoader, type RecordSource } from './RecordLoader';
+
+/**
+ * A record as the device knows it, then as the server answers it. Another key (compared by its JSON text) starts anew.
+ * The functions stay the same, so they can be handed to event listeners as they are.
+ */
+export function useCachedRecord<Key, Record, Data = Record>(
+  source: RecordSource<Key, Record, Data>,
+  ...[key]: Question<Key>
+) {
+  const [loader] = useState(() => new RecordLoader(source));
+  loader.source = source;
+  const state = useSyncExternalStore(loader.subscribe, () => loader.state);
+  const name = JSON.stringify(key) ?? '';
+  const start = useEffectEvent(() => loader.start(name, key as Key));
+  useEffect(() => start(), [name]);
+
+  const isStarting = !loader.answers(name);
+  const { record, runId, hasFailed } = isStarting ? noRecord : state;
+  return {
+    record,
+    /** Nothing can be shown yet. */
+    isLoading: isStarting || (runId !== null && record === null),
+    /** The last request didn't reach the server, or found it broken. */
+    hasFailed,
+    /** The server refused the record; ends with the next accepted answer. */
+    isRefused: state.isRefused,
+    reload: loader.reload,
+    change: loader.change,
+  };
+}

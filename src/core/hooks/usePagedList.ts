@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+
+import type { Identified } from '#/core/mergePage';
+import { PagedLoader, type PagedSource } from './PagedLoader';
+import type { Question } from './Question';
+import { noRows } from './pagedRows';
+
+/**
+ * The rows of a paged list, and everything that a screen does with them. Another question (compared by its JSON text)
+ * starts the list anew. The functions stay the same, so they can be handed to event listeners as they are.
+ */
+export function usePagedList<Row extends Identified, Asked, Data>(
+  source: PagedSource<Row, Asked, Data>,
+  ...[question]: Question<Asked>
+) {
+  const [loader] = useState(() => new PagedLoader(source));
+  loader.source = source;
+  const state = useSyncExternalStore(loader.subscribe, () => loader.state);
+  const name = JSON.stringify(question) ?? '';
+  const start = useEffectEvent(() => loader.start(name, question as Asked));
+  useEffect(() => start(), [name]);
+
+  const isStarting = !loader.answers(name);
+  const { rows, page, hasMore, run, hasFailed, data } = isStarting ? noRows : state;
+  return {
+    rows,
+    /** The latest accepted answer, for what it says beside its rows. */
+    data,
+    hasMore,
+    /** Nothing can be shown yet. */
+    isLoading: isStarting || (run !== null && page === 0),
+    isLoadingMore: run?.reason === 'more',
+    /** The user pulled the list down, and waits. */
+    isRefreshing: run?.reason === 'refresh',
+    /** The last request didn't reach the server, or found it broken. */
+    hasFailed,
+    /** The server refused the list; ends with the next accepted answer. */
+    isRefused: state.isRefused,
+    endThreshold: source.endThreshold ?? 0.5,
+    restart: loader.restart,
+    reload: loader.reload,
+    refresh: loader.refresh,
+    reloadCurrent: loader.reloadCurrent,
+    more: loader.more,
+    takeOut: loader.takeOut,
+    change: loader.change,
+  };
+}
+
+/** What `usePagedList` gives, as the views of lists take it. */
+export type PagedList<Row extends Identified, Data = unknown> = ReturnType<
+  typeof usePagedList<Row, unknown, Data>
+>;

@@ -1,0 +1,80 @@
+import { useRef, useState } from 'react';
+
+import { AppAlert } from '#/core/alerts';
+import type { Answer } from '#/core/requests/Answer';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+
+/** What happens when a form is saved, in this order. */
+export type SaveSteps<Entries, Uploaded, Data> = {
+  /** Looks at the entries, tells the user what is missing, and gives false to end the save there. */
+  check?: (entries: Entries) => boolean | Promise<boolean>;
+  /** Uploads photos. When that fails, the record is not sent. */
+  upload?: (entries: Entries) => Promise<Uploaded>;
+  /** What the user reads when an upload fails, such as "Failed to save breeder". */
+  uploadFailure?: string;
+  request: (entries: Entries, uploaded: Uploaded | undefined) => Promise<Answer<Data>>;
+  /** What an accepted answer must say besides, such as a true `status`. */
+  isAccepted?: (data: Data | null) => boolean;
+  /** What the user reads when the server refuses without a reason. */
+  refusal?: string;
+  /** Replaces the message about a refusal. */
+  onRefused?: (answer: Answer<Data>) => void;
+  /** What follows a success: messages, events, callbacks, the way back. */
+  after?: (data: Data | null, entries: Entries) => void | Promise<void>;
+};
+
+type Stage = 'uploading' | 'saving' | null;
+
+/**
+ * The saving state of a form. One save runs at a time, and it ends on every outcome; the entries are the form's own
+ * and stay until the server has them. `save` resolves with whether it has.
+ */
+export function useSave<Entries = void, Data = unknown, Uploaded = void>(
+  steps: SaveSteps<Entries, Uploaded, Data>,
+) {
+  const [stage, setStage] = useState<Stage>(null);
+  const isRunning = useRef(false);
+
+  async function run(entries: Entries): Promise<boolean> {
+    if (steps.check && !(await steps.check(entries))) return false;
+    let uploaded: Uploaded | undefined;
+    if (steps.upload) {
+      setStage('uploading');
+      try {
+        uploaded = await steps.upload(entries);
+      } catch {
+        AppAlert.show('Image Upload Failed', steps.uploadFailure ?? 'Failed to save');
+        return false;
+      }
+    }
+    setStage('saving');
+    let answer: Answer<Data>;
+    try {
+      answer = await steps.request(entries, uploaded);
+    } catch {
+      // The user has been told by the client.
+      return false;
+    }
+    if (isRefused(answer) || steps.isAccepted?.(answer.data) === false) {
+      if (steps.onRefused) steps.onRefused(answer);
+      else alertRefusal(answer, steps.refusal);
+      return false;
+    }
+    setStage(null);
+    await steps.after?.(answer.data, entries);
+    return true;
+  }
+
+  async function save(entries: Entries): Promise<boolean> {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    try {
+      return await run(entries);
+    } finally {
+      isRunning.current = false;
+      setStage(null);
+    }
+  }
+
+  return { save, isSaving: stage !== null, isUploading: stage === 'uploading' };
+}

@@ -1,0 +1,28 @@
+import { sameJson } from './sameJson';
+
+export type RowId = number | string;
+
+/** One record of a list. */
+export type Identified = { id: RowId };
+
+/**
+ * Puts a page of the server at its place in a list. Each id stays once, where it comes first, and the last page
+ * ends the list. Records that have not changed stay the same objects, so that their rows needn't be drawn again.
+ */
+export function mergePage<Row extends Identified>(
+  rows: readonly Row[],
+  pageRows: readonly Row[],
+  { page, pageSize, isLast }: { page: number; pageSize: number; isLast: boolean },
+): Row[] {
+  const start = pageSize * (page - 1);
+  const end = start + pageRows.length;
+  const fresh = new Map(pageRows.map((row) => [row.id, row]));
+  const others = rows.filter((row, index) => {
+    const next = fresh.get(row.id);
+    if (!next) return index < start || (index >= end && !isLast);
+    if (index < start) return fresh.delete(row.id);
+    if (sameJson(row, next)) fresh.set(row.id, row);
+    return false;
+  });
+  return [...others.slice(0, start), ...fresh.values(), ...others.slice(start)];
+}

@@ -1,0 +1,21 @@
+import { openExternal } from '#/platform/openExternal';
+
+import { openAddress } from './openAddress';
+
+jest.mock('#/platform/openExternal', () => ({ openExternal: jest.fn() }));
+
+test.each<[string, boolean]>([
+  ['https://host/help?a=b:c', true],
+  ['MAILTO:a@b.example', true],
+  ['www.host.example/a:b', true],
+  ['javascript:alert(1)', false],
+  ['java\nscript:alert(1)', false],
+  ['intent://scan/#Intent;end', false],
+  ['file:///data/x', false],
+])('%j', async (address, isOpened) => {
+  const open = jest.mocked(openExternal).mockReset();
+  const onFail = jest.fn();
+  await openAddress(address, onFail);
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+  expect(onFail).toHaveBeenCalledTimes(isOpened ? 0 : 1);
+});

@@ -1,0 +1,9 @@
+/** What the server answered: its HTTP status beside the parsed body. */
+export type Answer<T> = {
+  /** The HTTP status. */
+  status: number;
+  /** Whether the status lies in 200 to 299. */
+  ok: boolean;
+  /** null after a 404, and when the body is neither JSON nor awaited HTML. */
+  data: T | null;
+};

@@ -1,0 +1,36 @@
+import { apiBaseUri } from '#/platform/buildSettings';
+
+import { type FormFields } from './formBody';
+import { path } from './path';
+import { queryStringBuilder, type Query } from './queryStringBuilder';
+import { send } from './send';
+
+export { path };
+
+/**
+ * The requests from which services are made. Addresses are relative to the server's root, with ids put in
+ * by `path`. Each resolves with the server's answer, refusals included (ask `isRefused`), and rejects when
+ * the request failed; the user has then been told.
+ */
+export const get = <T>(address: string, query?: Query) =>
+  send<T>({
+    method: 'GET',
+    address: apiBaseUri + address + (query ? queryStringBuilder(query) : ''),
+    zone: 'address',
+  });
+
+export const post = <T>(address: string, body: object | null) =>
+  send<T>({ method: 'POST', address: apiBaseUri + address, body, zone: 'body', isReported: true });
+
+/** A POST whose answer may be a piece of a page; the time zone stays out of its body. */
+export const postHtml = <T>(address: string, body: object | null) =>
+  send<T | string>({ method: 'POST', address: apiBaseUri + address, body, allowsPage: true });
+
+export const put = <T>(address: string, body: object) =>
+  send<T>({ method: 'PUT', address: apiBaseUri + address, body, zone: 'body', isReported: true });
+
+export const del = <T>(address: string, body?: object) =>
+  send<T>({ method: 'DELETE', address: apiBaseUri + address, body });
+
+export const postForm = <T>(address: string, form: FormFields) =>
+  send<T>({ method: 'POST', address: apiBaseUri + address, form, isReported: true });

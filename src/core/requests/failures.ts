@@ -1,0 +1,46 @@
+import { AppAlert, AppCustomAlert } from '#/core/alerts';
+import { readSettings } from '#/core/settings/currentSettings';
+import { reportMessage } from '#/platform/crashReports';
+
+import { redactAddress, redactBody, redactPage } from './redact';
+
+/** What a crash report calls a failure. It holds no page and no query: both may repeat secrets. */
+export function failureText(failure: unknown): string {
+  if (isAnswer(failure)) return `${failure.status} ${failure.url?.split('?')[0] ?? ''}`;
+  return typeof failure === 'string' ? 'a page in place of data' : String(failure);
+}
+
+function isAnswer(failure: unknown): failure is Response {
+  return typeof failure === 'object' && failure !== null && 'headers' in failure;
+}
+
+/** Every failed request ends here: tells the user, reports, and throws the failure again. */
+export async function errorData(error: unknown, _address = ''): Promise<never> {
+  const { name = '', message = '' } = (error ?? {}) as { name?: string; message?: string };
+  if (name === 'AbortError' || message === 'Aborted' || message === 'Network request failed') {
+    AppAlert.show(
+      '',
+      'Unable to connect to the internet. Please check your network connection and try again later.',
+    );
+  } else if (message) {
+    AppAlert.show('Failed', message);
+  } else {
+    AppAlert.show('Failed Request', 'API request failed. Please try again later.');
+  }
+  reportMessage(`catch from api main ${failureText(error)}`);
+  throw error;
+}
+
+/** Reports a page that the server sent in place of data, and what it was asked. */
+export async function sendError(page: string, param = '', address = ''): Promise<void> {
+  const settings = await readSettings();
+  if (!settings || page.length < 2 || address.split('/').at(-1) === 'weigh') return;
+  AppCustomAlert.show('', 'Something went wrong. We have notified the developers');
+  const record = {
+    userId: settings.user?.id,
+    uri: redactAddress(address),
+    param: redactBody(param),
+    response: redactPage(page, param),
+  };
+  reportMessage(JSON.stringify(record), { myExtra: record });
+}

@@ -1,0 +1,70 @@
+import { AppAlert } from '#/core/alerts';
+import { reportMessage } from '#/platform/crashReports';
+
+import { failureText, sendError } from './failures';
+import { SessionExpired } from './SessionExpired';
+
+/** Lets an answer through to be read; null when there is nothing to read. */
+export function checkRequest(answer: Response): Response | null {
+  const report = () => reportMessage(`status ${answer.status} ${failureText(answer)}`);
+  switch (answer.status) {
+    case 0:
+      report();
+      throw answer;
+    case 401:
+      throw new SessionExpired(answer);
+    case 403:
+      report();
+      return answer;
+    case 404:
+      report();
+      AppAlert.show('Failed', 'Sorry, something went wrong');
+      return null;
+    case 500:
+      AppAlert.show('Failed', 'sorry unexpected error occurred from internal server error');
+      return answer;
+    default:
+      return answer;
+  }
+}
+
+/** The parsed body, or with `withStatus` the body beside whether the server accepted. A page is a failure. */
+export async function parseJSON(
+  answer: Response | null,
+  withStatus = false,
+  sentBody = '',
+  address = '',
+): Promise<unknown> {
+  if (!answer) return null;
+  if (isJson(answer)) return readJson(answer, withStatus);
+  if (!isPage(answer)) return null;
+  const page = await textOf(answer);
+  if (!page) return { status: answer.ok };
+  void sendError(page, sentBody, address);
+  throw page;
+}
+
+/** The parsed body, or the text of a page. */
+export async function parseHtml(answer: Response | null, withStatus = false): Promise<unknown> {
+  if (!answer) return null;
+  if (isJson(answer)) return readJson(answer, withStatus);
+  return isPage(answer) ? textOf(answer) : null;
+}
+
+const contentType = (answer: Response) => answer.headers.get('content-type') ?? '';
+const isJson = (answer: Response) => contentType(answer).includes('application/json');
+const isPage = (answer: Response) => contentType(answer).includes('text/html; charset=UTF-8');
+
+async function readJson(answer: Response, withStatus: boolean): Promise<unknown> {
+  const data: unknown = JSON.parse(await textOf(answer));
+  return withStatus ? { status: answer.ok, data } : data;
+}
+
+async function textOf(answer: Response): Promise<string> {
+  try {
+    return await answer.text();
+  } catch (cause) {
+    // The connection was lost, or the time ran out, in the middle of the body.
+    throw new Error('Network request failed', { cause });
+  }
+}

@@ -1,0 +1,72 @@
+import { timeZone } from '#/core/dates/timeZone';
+import { platformFetch } from '#/platform/http';
+
+import { type Answer } from './Answer';
+import { errorData } from './failures';
+import { formBody, type FormFields } from './formBody';
+import { getHeaders } from './getHeaders';
+import { checkRequest, parseHtml, parseJSON } from './reading';
+
+const timeOut = 70_000;
+
+export type Request = {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** The complete address. */
+  address: string;
+  /** Sent as JSON. */
+  body?: object | null;
+  /** Sent as a multipart form, in place of `body`. */
+  form?: FormFields;
+  /** Where the server learns the device's time zone. */
+  zone?: 'address' | 'body';
+  /** `data` becomes the body beside whether the server accepted. */
+  withStatus?: boolean;
+  /** A page is an answer, not a failure. */
+  allowsPage?: boolean;
+  /** Whether the report of an error page names the address and the sent body. */
+  isReported?: boolean;
+};
+
+/**
+ * Sends one request. Resolves with whatever the server answered, refusals included; rejects when there is
+ * no usable answer, or the session has ended. Either way the user has been told.
+ */
+export async function send<T>(request: Request): Promise<Answer<T>> {
+  const { method, form, withStatus, isReported } = request;
+  const cancellation = new AbortController();
+  const timer = setTimeout(() => cancellation.abort(), timeOut);
+  try {
+    const headers = await getHeaders();
+    const address = request.zone === 'address' ? withZone(request.address) : request.address;
+    const json = jsonOf(request);
+    const init: RequestInit = { method, headers, signal: cancellation.signal };
+    if (form) {
+      const { body, type } = await formBody(form);
+      headers['Content-Type'] = type;
+      init.body = body;
+    } else if (method !== 'GET') {
+      headers['Content-Type'] = 'application/json';
+      init.body = json;
+    }
+    const response = await platformFetch(address, init);
+    const checked = checkRequest(response);
+    const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
+    const data = request.allowsPage
+      ? await parseHtml(checked, withStatus)
+      : await parseJSON(checked, withStatus, ...sent);
+    return { status: response.status, ok: response.ok, data: data as T | null };
+  } catch (error) {
+    return await errorData(error, request.address);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function withZone(address: string): string {
+  return `${address}${address.includes('?') ? '&' : '?'}timezone:${timeZone()}`;
+}
+
+function jsonOf({ body, zone }: Request): string | undefined {
+  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() });
+  return body === undefined ? undefined : JSON.stringify(body);
+}

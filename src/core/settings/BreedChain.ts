@@ -1,0 +1,39 @@
+/** One task of a chain, due `days` after the chain's start. */
+export type BreedChainItem = {
+  /** "new_" and the time of making until the server holds the item. */
+  id: number | string;
+  name: string;
+  days: number | string;
+  icon: string;
+};
+
+/** The treatment that the tasks of a treatment chain administer. */
+export type TreatmentChainData = {
+  name: string;
+  schedule_value: string;
+  schedule_type: string;
+  medication: string;
+  type: string;
+  withdrawal_value: string;
+  withdrawal_type: string;
+  method: string;
+  dosage_value: string;
+  dosage_type: string;
+  weight_value: string;
+  weight_type: string;
+};
+
+/** A template of tasks: for a breeding, a new litter or a course of treatment. */
+export type BreedChain = {
+  id: number;
+  name: string;
+  items: BreedChainItem[];
+  /** Only on treatment chains. */
+  data?: TreatmentChainData | null;
+};
+
+/** What the server wants to read of the chains when an account is saved: by chain, then by item. */
+export type BreedChainMap = Record<
+  string,
+  { days: Record<string, string>; icon: Record<string, string>; name: Record<string, string> }
+>;

@@ -1,0 +1,29 @@
+import type { User, UserSettings } from '#/core/settings/UserSettings';
+import { jsonEntry } from '#/core/storage/entries';
+
+const entry = jsonEntry<UserSettings>('user_settings');
+
+/** The newest settings of the account: the last accepted answer and every accepted change since. */
+export function readSettings(): Promise<UserSettings | null> {
+  return entry.read();
+}
+
+export function storeSettings(answer: UserSettings | null | undefined): Promise<void> {
+  return entry.write(answer);
+}
+
+/**
+ * Puts what the server has accepted into the newest settings. Every save sends the whole account, taking from here
+ * what its screen doesn't set, so that no screen brings old values back.
+ */
+export function changeUser(members: Partial<User>): Promise<void> {
+  return entry.update((settings) =>
+    settings?.user ? { ...settings, user: { ...settings.user, ...members } } : null,
+  );
+}
+
+/** Whether butchering concerns this account: it breeds for pelts or meat, or never said what for. */
+export async function getUsagePurpose(): Promise<boolean> {
+  const purposes = (await readSettings())?.user?.usage_purpose;
+  return !purposes || purposes.includes('pelts') || purposes.includes('meat');
+}

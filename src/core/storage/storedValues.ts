@@ -1,0 +1,118 @@
+import { AppState } from 'react-native';
+
+import { getItem, setItem } from '#/platform/keyValueStore';
+import { inOrder } from './inOrder';
+import { RecentValues } from './RecentValues';
+
+/** How long a written value may wait for the device, so that a list growing page by page is not written each time. */
+const writeDelay = 500;
+
+const recent = new RecentValues(8_000_000);
+
+/** Written values that the device doesn't have yet. */
+const waiting = new Map<string, Promise<unknown>>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * JSON values on the device. The ones used lately stay at hand, parsed, and are written behind:
+ * a caller never waits for the device to keep a value, nor parses a long list again for each page.
+ * Values are shared, so nobody may change one in place.
+ */
+export const storedValues = {
+  /** null when nothing is stored, or nothing that can be read. */
+  read<T>(key: string): Promise<T | null> {
+    return (waiting.get(key) ?? recent.get(key) ?? load(key)) as Promise<T | null>;
+  },
+
+  write(key: string, value: unknown): void {
+    const held = Promise.resolve(guarded(value));
+    recent.set(key, held);
+    waiting.set(key, held);
+    timer ??= setTimeout(flushAll, writeDelay);
+  },
+
+  /** Reads, changes and writes without another write in between. Resolves when the device has the new value. */
+  async update<T>(key: string, change: (value: T | null) => T | null): Promise<void> {
+    const before = storedValues.read<T>(key);
+    const after = before.then((value) => guarded(change(value)));
+    // A change that fails leaves the value to those that wait behind it.
+    const held = after.catch(() => before);
+    waiting.delete(key);
+    void keep(key, held);
+    await Promise.all([after, store(key, held)]);
+  },
+
+  /** Hands a waiting value to the device, ahead of what is asked for next. */
+  flush(key: string): void {
+    const value = waiting.get(key);
+    if (!value) return;
+    waiting.delete(key);
+    store(key, value).catch((error: unknown) => console.warn(`"${key}" was not stored`, error));
+  },
+
+  /** Makes way for another value of the key. */
+  forget(key: string): void {
+    waiting.delete(key);
+    recent.delete(key);
+  },
+
+  forgetAll(): void {
+    clearTimeout(timer);
+    timer = undefined;
+    waiting.clear();
+    recent.clear();
+  },
+};
+
+function load(key: string): Promise<unknown> {
+  const value = inOrder(() => getItem(key)).then((text) => {
+    recent.measure(key, value, text?.length ?? 0);
+    return guarded(parsed(text));
+  });
+  return keep(key, value);
+}
+
+function keep(key: string, value: Promise<unknown>): Promise<unknown> {
+  recent.set(key, value);
+  value.catch(() => recent.delete(key, value));
+  return value;
+}
+
+function store(key: string, held: Promise<unknown>): Promise<void> {
+  return inOrder(async () => {
+    const value = await held;
+    if (value === null) return;
+    const text = JSON.stringify(value);
+    await setItem(key, text);
+    recent.measure(key, held, text.length);
+  });
+}
+
+function flushAll(): void {
+  clearTimeout(timer);
+  timer = undefined;
+  for (const key of [...waiting.keys()]) storedValues.flush(key);
+}
+
+// The system may end an app that is out of sight without a further word.
+AppState.addEventListener('change', (state) => {
+  if (state !== 'active') flushAll();
+});
+
+function parsed(text: string | null): unknown {
+  if (text === null) return null;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
+
+/** While the app is developed, a change in place fails where it is made. */
+function guarded<T>(value: T): T {
+  if (__DEV__ && typeof value === 'object' && value !== null && !Object.isFrozen(value)) {
+    Object.freeze(value);
+    Object.values(value).forEach(guarded);
+  }
+  return value;
+}

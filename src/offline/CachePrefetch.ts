@@ -1,0 +1,48 @@
+import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
+import { BreederService } from '#/api/breeders/BreederService';
+import { labelPlans } from '#/api/breeding/labelPlans';
+import { LitterService } from '#/api/litters/LitterService';
+import * as LocalCache from '#/api/LocalCache';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { Answer } from '#/core/requests/Answer';
+import { isRefused } from '#/core/requests/refusal';
+
+/** Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. */
+function prefetch<T extends object>(request: () => Promise<Answer<T>>, write: (data: T) => unknown) {
+  return async () => {
+    try {
+      const answer = await request();
+      // A refused list comes as a message in its place, sometimes under a success status.
+      if (!isRefused(answer) && answer.data && !('message' in answer.data)) await write(answer.data);
+    } catch (error) {
+      console.warn('A list was not fetched for later', error);
+    }
+  };
+}
+
+/** The lists that screens and pickers paint first, and that work without a network. */
+export const CachePrefetch = {
+  fetch_breeder_list: prefetch(() => BreederService.getBreederList(), LocalCache.setBreedersList),
+  fetch_litter_list: prefetch(() => LitterService.getLittersList(), LocalCache.setLittersList),
+  fetch_breed_Buck_Doe: prefetch(ScheduleService.getBreedersForPlans, (breeders) =>
+    Promise.all([
+      LocalCache.setBreedersForPlan(breeders),
+      LocalCache.setBreedersBuck(breeders.bucks),
+      LocalCache.setBreedersDoe(breeders.does),
+    ]),
+  ),
+  fetch_breedChain: prefetch(() => ScheduleService.getBreedChain(), LocalCache.setBreedChain),
+  fetch_breeders_paln: prefetch(ScheduleService.getUserPlans, (plans) =>
+    LocalCache.setBreederPlans(labelPlans(plans)),
+  ),
+  fetch_litter_chain: prefetch(ScheduleService.getLitterChain, LocalCache.setLitterChain),
+  fetch_breeder_category: prefetch(
+    BreederCategoryService.getBreederCategories,
+    LocalCache.setBreederCategories,
+  ),
+};
+
+/** Starts all seven in their order, once the account's date format is known. Nobody waits for them. */
+export function prefetchAll() {
+  for (const start of Object.values(CachePrefetch)) void start();
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+// The page remembers the last conversation on this device, whoever it was with; the address knows better.
+const forget = `
+  localStorage.clear();
+  document.cookie.split(';').forEach((cookie) => {
+    document.cookie = cookie.split('=')[0] + '=; path=/; domain=.crisp.chat; max-age=0';
+    document.cookie = cookie.split('=')[0] + '=; path=/; max-age=0';
+  });
+  true;
+`;
+
+export function ChatPage({ address }: { address: string }) {
+  return (
+    <WebView source={{ uri: address }} style={styles.page} injectedJavaScriptBeforeContentLoaded={forget} />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,2 @@
+export * from './cameraPermission';
+export { QrView as QrCamera } from './QrView';

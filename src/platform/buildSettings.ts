@@ -1,0 +1,49 @@
+import Constants from 'expo-constants';
+
+/** What `app.config.ts` hands to the running app. An outside service whose key is missing is off. */
+export type BuildSettings = {
+  production: boolean;
+  apiProduction?: string;
+  apiStaging?: string;
+  crispWebsiteId?: string;
+  mixpanelToken?: string;
+  sentryDsn?: string;
+  cloudName?: string;
+  cloudKey?: string;
+  cloudSecret?: string;
+  cloudPreset?: string;
+  sampleQrPicture?: string;
+  /** Push messages and the second usage-analytics service. */
+  firebase?: boolean;
+  googleWebClientId?: string;
+  googleIosClientId?: string;
+  facebookAppId?: string;
+  appStoreId?: string;
+  updatesKeyIos?: string;
+  updatesKeyAndroid?: string;
+};
+
+export const buildSettings: BuildSettings = {
+  production: false,
+  ...(Constants.expoConfig?.extra as Partial<BuildSettings> | undefined),
+};
+
+/** Chooses the production server, and signed photo uploads with it. */
+export const ISPRODUCTION = buildSettings.production;
+
+/** The root address of the server, ending in "/". Every request's address begins with it. */
+export const apiBaseUri = absoluteBase(
+  (ISPRODUCTION ? buildSettings.apiProduction : buildSettings.apiStaging) || '/server/',
+);
+
+function absoluteBase(address: string): string {
+  const base = address.endsWith('/') ? address : `${address}/`;
+  return base.startsWith('/') ? pageOrigin() + base : base;
+}
+
+/** Where the app itself came from: the page's origin, or the machine that serves a development build. */
+function pageOrigin(): string {
+  const page = globalThis.location as Location | undefined;
+  if (page?.origin?.startsWith('http')) return page.origin;
+  return `http://${Constants.expoConfig?.hostUri?.split('/')[0] ?? 'localhost:8081'}`;
+}

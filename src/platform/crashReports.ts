@@ -1,0 +1,54 @@
+import { buildSettings } from './buildSettings';
+import { isBrowser } from './device';
+import { serviceOff } from './serviceOff';
+
+type Sentry = typeof import('@sentry/react-native');
+
+/** Loaded only where there is an account to report to; what is reported meanwhile waits for it. */
+let reporter: Promise<Sentry> | undefined;
+
+export function startCrashReports(): void {
+  const dsn = buildSettings.sentryDsn;
+  if (!dsn) return serviceOff('Crash reports');
+  reporter = import('@sentry/react-native').then((sentry) => {
+    sentry.init({
+      dsn,
+      environment: buildSettings.production ? 'production' : 'staging',
+      sendDefaultPii: false,
+      enableWatchdogTerminationTracking: false,
+      enableAppHangTracking: true,
+      appHangTimeoutInterval: 5,
+      replaysSessionSampleRate: 1,
+      replaysOnErrorSampleRate: 1,
+      integrations: [maskedRecorder(sentry)],
+      // The query of a photo upload holds its signature.
+      beforeBreadcrumb: (step) =>
+        typeof step.data?.url === 'string'
+          ? { ...step, data: { ...step.data, url: step.data.url.split('?')[0] } }
+          : step,
+    });
+    return sentry;
+  });
+  reporter.catch((error: unknown) => console.warn('Crash reports did not start', error));
+}
+
+/** A recording shows where people tap, never what their records say. */
+function maskedRecorder(sentry: Sentry) {
+  return isBrowser
+    ? sentry.browserReplayIntegration({ maskAllText: true, maskAllInputs: true, blockAllMedia: true })
+    : sentry.mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true });
+}
+
+function report(run: (sentry: Sentry) => void): void {
+  reporter?.then(run).catch(() => {});
+}
+
+/** Whose reports follow; null when nobody is signed in. */
+export function setCrashUser(user: { email: string } | null): void {
+  report((sentry) => sentry.setUser(user));
+}
+
+/** Reports something that went wrong without a crash. Callers keep secrets out of both. */
+export function reportMessage(text: string, extra?: Record<string, unknown>): void {
+  report((sentry) => sentry.captureMessage(text, { extra }));
+}

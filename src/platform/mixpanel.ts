@@ -1,0 +1,44 @@
+import type { Mixpanel } from 'mixpanel-react-native';
+
+import { buildSettings } from './buildSettings';
+import { isBrowser } from './device';
+import { serviceOff } from './serviceOff';
+
+let client: Promise<Mixpanel> | undefined;
+
+async function startClient(token: string): Promise<Mixpanel> {
+  const { Mixpanel } = await import('mixpanel-react-native');
+  const started = isBrowser ? new Mixpanel(token, false, false) : new Mixpanel(token, false);
+  await started.init();
+  return started;
+}
+
+/** Usage is never worth a message to the user: failures end in the log. */
+async function withClient(run: (mixpanel: Mixpanel) => void): Promise<void> {
+  const token = buildSettings.mixpanelToken;
+  if (!token) return serviceOff('Usage analytics');
+  try {
+    client ??= startClient(token);
+    run(await client);
+  } catch (error) {
+    client = undefined;
+    console.warn('Usage was not recorded', error);
+  }
+}
+
+/** Starts the first usage-analytics service, for the signed-in user when there is one. */
+export function startAnalytics(user?: { id: string; email: string }): Promise<void> {
+  return withClient((mixpanel) => {
+    if (!user) return;
+    void mixpanel.identify(user.id);
+    mixpanel.getPeople().set({ email: user.email, user_id: user.id });
+  });
+}
+
+/** Tells the first usage-analytics service, at once. */
+export function trackEvent(name: string, properties?: Record<string, unknown>): Promise<void> {
+  return withClient((mixpanel) => {
+    mixpanel.track(name, properties);
+    mixpanel.flush();
+  });
+}

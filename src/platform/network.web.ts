@@ -1,0 +1,18 @@
+/** true, false, or null while the system can't tell yet. */
+export type Reachability = boolean | null;
+
+export async function isReachable(): Promise<Reachability> {
+  return navigator.onLine;
+}
+
+/** Reports the present state at once, then every change. */
+export function watchReachability(listener: (reachable: Reachability) => void): () => void {
+  const report = () => listener(navigator.onLine);
+  window.addEventListener('online', report);
+  window.addEventListener('offline', report);
+  report();
+  return () => {
+    window.removeEventListener('online', report);
+    window.removeEventListener('offline', report);
+  };
+}

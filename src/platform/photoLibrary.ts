@@ -1,0 +1,92 @@
+import { Image } from 'expo-image';
+import { ImageManipulator, type ImageRef, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+export type PickedImage = {
+  /** The picture file's local address. */
+  path: string;
+  /** The picture's content in base64. */
+  data: string;
+  mime: string;
+  width: number;
+  height: number;
+  filename?: string;
+  /** Position of the picture that this one replaces in its strip. */
+  orderNumber?: number;
+};
+
+export type Box = { width: number; height: number };
+
+/** Records show their photos small. */
+const croppedBox: Box = { width: 300, height: 400 };
+/** Enough to read the photo of a pedigree, and little enough for a weak network. */
+const wholeBox: Box = { width: 2000, height: 2000 };
+
+/**
+ * One photo of the library as a JPEG; null when the user cancels. Rejects when it can't be opened or read.
+ * Cropping is the system's own step: free on Android, a square on iOS, none in the browser.
+ */
+export async function pickPhoto({ crop }: { crop: boolean }): Promise<PickedImage | null> {
+  const picked = await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: crop });
+  const photo = picked.assets?.[0];
+  if (!photo) return null;
+  const box = crop ? croppedBox : wholeBox;
+  // Read no larger than needed: the newest cameras' photos don't fit into an older phone's memory.
+  const loaded = await Image.loadAsync(photo.uri, { maxWidth: box.width, maxHeight: box.height });
+  const jpeg = await save(ImageManipulator.manipulate(loaded), fit(loaded, box), SaveFormat.JPEG);
+  return { ...jpeg, filename: photo.fileName ?? undefined };
+}
+
+/** A photo taken now, as the camera gives it; null when the user cancels. Rejects without the permission. */
+export async function takePhoto(): Promise<{ path: string } | null> {
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  if (!granted) throw new Error('Quillmere has no permission to use the camera.');
+  const taken = await ImagePicker.launchCameraAsync({ mediaTypes: 'images' });
+  const photo = taken.assets?.[0];
+  return photo ? { path: photo.uri } : null;
+}
+
+export type PhotoChange = {
+  /** Degrees to the right, before the cut. */
+  rotation?: number;
+  cut?: Box & { originX: number; originY: number };
+  /** The photo keeps its proportions and fits in here, unless it is stretched to fill it. */
+  box: Box;
+  isStretched?: boolean;
+};
+
+/** A changed copy as a PNG; `size` is in bytes. */
+export async function changePhoto(
+  path: string,
+  change: PhotoChange,
+): Promise<PickedImage & { size: number }> {
+  const context = ImageManipulator.manipulate(path);
+  if (change.rotation) context.rotate(change.rotation);
+  if (change.cut) context.crop(change.cut);
+  const changed = await context.renderAsync();
+  const png = await save(context, change.isStretched ? change.box : fit(changed, change.box), SaveFormat.PNG);
+  const padding = png.data.endsWith('==') ? 2 : Number(png.data.endsWith('='));
+  return { ...png, filename: png.path.split('/').pop(), size: (png.data.length / 4) * 3 - padding };
+}
+
+/** Older versions of Android want the camera and the storage granted before a picker opens. */
+export async function askPhotoPermissions(): Promise<boolean> {
+  const camera = await ImagePicker.requestCameraPermissionsAsync();
+  const storage = await ImagePicker.requestMediaLibraryPermissionsAsync();
+  return camera.granted && storage.granted;
+}
+
+/** The largest size within the box that keeps the proportions; a small photo isn't blown up. */
+function fit({ width, height }: Box, box: Box): Box {
+  const factor = Math.min(1, box.width / width, box.height / height);
+  return { width: Math.round(width * factor), height: Math.round(height * factor) };
+}
+
+type Context = ReturnType<typeof ImageManipulator.manipulate>;
+
+async function save(context: Context, size: Box, format: SaveFormat): Promise<PickedImage> {
+  const photo: ImageRef = await context.resize(size).renderAsync();
+  const { uri, base64 = '', width, height } = await photo.saveAsync({ format, compress: 0.8, base64: true });
+  photo.release();
+  return { path: uri, data: base64, mime: `image/${format}`, width, height };
+}

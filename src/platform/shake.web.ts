@@ -1,0 +1,4 @@
+/** Nobody shakes a browser. */
+export function onShake(_listener: () => void): () => void {
+  return () => {};
+}

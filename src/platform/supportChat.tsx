@@ -1,0 +1,81 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { getRandomBytes } from 'expo-crypto';
+import { useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { buildSettings } from './buildSettings';
+import { ChatPage } from './ChatPage';
+import { getSecret, setSecret } from './secureStore';
+import { serviceOff } from './serviceOff';
+
+type Visitor = { email: string; id: string };
+
+let visitor: Visitor | null = null;
+let openWindow: (() => void) | undefined;
+
+/** Says whether this build has a support chat. */
+export function configureChat(): void {
+  if (!buildSettings.crispWebsiteId) serviceOff('Support chat');
+}
+
+/** Who asks: their next chat carries the name and goes on with their own conversation. */
+export function setChatUser(email: string, id: string): void {
+  visitor = { email, id };
+}
+
+/** Opens the chat when it is mounted, and may go at once. */
+export function SupportChat() {
+  useEffect(() => openWindow?.(), []);
+  return null;
+}
+
+/** The chat's window, mounted once for as long as the app runs. */
+export function SupportChatWindow() {
+  const [address, setAddress] = useState('');
+  const close = () => setAddress('');
+
+  useEffect(() => {
+    openWindow = () => void chatAddress().then(setAddress);
+    return () => {
+      openWindow = undefined;
+    };
+  }, []);
+
+  return (
+    <Modal visible={address !== ''} animationType="slide" onRequestClose={close}>
+      <SafeAreaView style={styles.window}>
+        <Pressable accessibilityRole="button" accessibilityLabel="Close" style={styles.close} onPress={close}>
+          <Ionicons name="close" size={28} color="#333" />
+        </Pressable>
+        {address !== '' && <ChatPage address={address} />}
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+async function chatAddress(): Promise<string> {
+  const website = buildSettings.crispWebsiteId;
+  if (!website) return '';
+  const query = new URLSearchParams({ website_id: website });
+  if (visitor) {
+    query.set('user_email', visitor.email);
+    query.set('token_id', await conversationToken(visitor.id));
+  }
+  return `https://go.crisp.chat/chat/embed/?${query}`;
+}
+
+/** Whoever knows the token reads the conversation, so it is made up by chance and not of the user's id. */
+async function conversationToken(userId: string): Promise<string> {
+  const key = `support_chat_${userId}`;
+  const known = await getSecret(key);
+  if (known) return known;
+  const token = Array.from(getRandomBytes(24), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  await setSecret(key, token);
+  return token;
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, backgroundColor: '#fff' },
+  close: { alignSelf: 'flex-end', padding: 10 },
+});

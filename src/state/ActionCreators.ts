@@ -1,0 +1,6 @@
+import { AuthActions } from '#/state/auth/AuthActions';
+import { BreederActions } from '#/state/breeders/BreederActions';
+import { PermissionActions } from '#/state/permissions/PermissionActions';
+
+/** Everything that screens dispatch. */
+export const ActionCreators = { ...AuthActions, ...BreederActions, ...PermissionActions };

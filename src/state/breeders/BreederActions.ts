@@ -1,0 +1,163 @@
+import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { BreederButchering, BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
+import { setBreeder, setBreederLitters } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { mixpanelEvent } from '#/core/analytics';
+import { MixPanelType } from '#/core/enums/usageEvents';
+import { setReview } from '#/core/rating/setReview';
+import { isRefused } from '#/core/requests/refusal';
+import type { Query } from '#/core/requests/queryStringBuilder';
+import type { Action, Dispatch } from '#/state/Action';
+import { ActionTypes } from '#/state/ActionTypes';
+import { deleteCreator, type DeleteCallbacks } from './deleteCreator';
+import { loadBreeder } from './loadBreeder';
+import { saveCreator } from './saveCreator';
+import { statusCreator, type StatusCallbacks } from './statusCreator';
+
+type Several = { breeders: Id[] };
+
+const changed = (type: keyof typeof ActionTypes, payload: object): Action => ({
+  type: ActionTypes[type],
+  payload,
+});
+
+/** What the screens do with breeders. */
+export const BreederActions = {
+  breederFetch: (id: Id) => loadBreeder(id, { blank: true }),
+
+  /** Shows a breeder that the screen already holds. */
+  dbFetchBreeder: (breeder: Breeder): Action => ({
+    type: ActionTypes.FETCH_BREEDER_ITEM_SUCCESS,
+    payload: breeder,
+  }),
+
+  breederLittersFetch: (id: Id, query: Query) => async (dispatch: Dispatch) => {
+    dispatch({ type: ActionTypes.FETCH_BREEDER_LITTERS });
+    try {
+      const answer = await BreederService.getLittersByBreeder(id, query);
+      if (isRefused(answer) || !answer.data) throw new Error('The server gave no litters');
+      void setBreederLitters(answer.data, id);
+      dispatch({ type: ActionTypes.FETCH_BREEDER_LITTERS_SUCCESS, payload: answer.data });
+    } catch (error) {
+      dispatch({ type: ActionTypes.FETCH_BREEDER_LITTERS_FAIL, payload: String(error) });
+    }
+  },
+
+  createBreeder: saveCreator({
+    request: BreederService.createBreeder,
+    formField: 'tattoo',
+    onSaved(data) {
+      mixpanelEvent(MixPanelType.CreateBreeder, { 'Breeder ID': data?.breeder?.id });
+      setReview('breeder');
+    },
+    message: 'New Breeder Added Successfully',
+  }),
+
+  updateBreeder: saveCreator({
+    request: BreederService.update,
+    formField: 'tattoo',
+    onSaved(breeder, { id }: BreederBody & { id: Id }) {
+      mixpanelEvent(MixPanelType.UpdateBreeder, { 'Breeder ID': breeder?.id });
+      void setBreeder(breeder, id);
+    },
+    message: 'Breeder Updated Successfully',
+    closesFirst: true,
+  }),
+
+  updateMultipleBreeder: saveCreator({
+    request: BreederService.updateMultiple,
+    message: 'Breeder Updated Successfully',
+  }),
+
+  deleteBreeder: (id: Id, callbacks?: DeleteCallbacks) =>
+    deleteCreator(() => BreederService.deleteBreeder(id), { breederId: id }, callbacks),
+
+  deleteBreederMultiple: (body: Several, callbacks?: DeleteCallbacks) =>
+    deleteCreator(() => BreederService.deleteBreederMultiple(body), {}, callbacks),
+
+  markAsCulledStatus: (id: Id, culled: boolean, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsCulled(id, { culled }),
+        success: changed('CULL_BREEDER_SUCCESS', { breederId: id }),
+      },
+      callbacks,
+    ),
+
+  markAsArchivedStatus: (id: Id, archived: boolean, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsArchived(id, { archived }),
+        success: changed('ARCHIVE_BREEDER_SUCCESS', { breederId: id }),
+      },
+      callbacks,
+    ),
+
+  markAsSoldStatus: (id: Id, body: BreederSale | { sold: false }, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsSold(id, body),
+        success: changed('SOLD_BREEDER_SUCCESS', { breederId: id }),
+        tellsReason: true,
+      },
+      callbacks,
+    ),
+
+  markAsDiedStatus: (id: Id, body: { died: boolean }, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsDied(id, body),
+        success: changed('BUTCHER_DIED_SUCCESS', { breederId: id }),
+      },
+      callbacks,
+    ),
+
+  markAsButcheredStatus:
+    (id: Id, body: BreederButchering | ButcheringUndo, callbacks?: StatusCallbacks) =>
+    (dispatch: Dispatch) => {
+      dispatch({ type: ActionTypes.BUTCHERED_BREEDER });
+      const change = {
+        request: () => BreederService.markAsButchered(id, body),
+        needsData: true,
+        success: changed('BUTCHERED_BREEDER_SUCCESS', { breederId: id }),
+        failure: { type: ActionTypes.BUTCHERED_BREEDER, payload: false },
+      };
+      return statusCreator(change, callbacks)(dispatch);
+    },
+
+  markAsCulledMultipleStatus: (body: Several, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsCulledMultiple(body),
+        success: changed('CULL_BREEDER_SUCCESS', {}),
+      },
+      callbacks,
+    ),
+
+  markAsArchivedMultiple: (body: Several, callbacks?: StatusCallbacks) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsArchivedMultiple(body),
+        success: changed('ARCHIVE_BREEDER_SUCCESS', { breederId: body }),
+      },
+      callbacks,
+    ),
+
+  markAsSoldStatusMultiple: (
+    body: Several & { email?: string; value: number | string },
+    callbacks?: Omit<StatusCallbacks, 'onProgress'>,
+  ) =>
+    statusCreator(
+      {
+        request: () => BreederService.markAsSoldMultiple(body),
+        success: changed('SOLD_BREEDER_SUCCESS', {}),
+        tellsReason: true,
+      },
+      callbacks,
+    ),
+
+  /** Offers a sold breeder to the account of this address. */
+  transferBreeder: (id: Id, body: { email: string }, callbacks?: StatusCallbacks) =>
+    statusCreator({ request: () => BreederService.transferBreeder(id, body), tellsReason: true }, callbacks),
+};

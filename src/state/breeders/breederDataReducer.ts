@@ -1,0 +1,25 @@
+import { reducerOf } from '#/state/Action';
+import { ActionTypes } from '#/state/ActionTypes';
+
+/** What the breeder screens share while they save. */
+export type BreederDataState = {
+  isSaving: boolean;
+  /** A butchering is being recorded or taken back. */
+  isProgress: boolean;
+  /** The last refusal, or the text of the last failure. */
+  error: unknown;
+};
+
+const initial: BreederDataState = { isSaving: false, isProgress: false, error: '' };
+const settled = () => ({ isProgress: false });
+
+export const breederDataReducer = reducerOf<BreederDataState>(initial, {
+  [ActionTypes.CREATE_BREEDER]: () => ({ isSaving: true, error: '' }),
+  [ActionTypes.CREATE_BREEDER_SUCCESS]: () => ({ isSaving: false, error: '' }),
+  [ActionTypes.CREATE_BREEDER_ERROR]: (_state, error: unknown) => ({ isSaving: false, error }),
+  [ActionTypes.BUTCHERED_BREEDER]: (_state, isProgress = true) => ({ isProgress }),
+  [ActionTypes.BUTCHERED_BREEDER_SUCCESS]: settled,
+  [ActionTypes.CULL_BREEDER_SUCCESS]: settled,
+  [ActionTypes.SOLD_BREEDER_SUCCESS]: settled,
+  [ActionTypes.BUTCHER_DIED_SUCCESS]: settled,
+});

@@ -1,0 +1,38 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import { defaultPicture } from '#/api/images/defaultPicture';
+import { reducerOf } from '#/state/Action';
+import { ActionTypes } from '#/state/ActionTypes';
+
+/** The breeder whose profile or pedigree is open: one for all screens that show it. */
+export type BreederProfileState = {
+  /** Has no id until a breeder is loaded. */
+  breederProfile: Breeder;
+  isLoading: boolean;
+  error: unknown;
+  title?: string;
+};
+
+const placeholder = {
+  id: '',
+  name: '',
+  tattoo: '',
+  cage: '',
+  weight: '',
+  breed: '',
+  father: { name: '' },
+  mother: { name: '' },
+  category: { name: '' },
+  image: { path: defaultPicture },
+} as unknown as Breeder;
+
+const initial: BreederProfileState = { breederProfile: placeholder, isLoading: false, error: '' };
+
+export const breederProfileDataReducer = reducerOf<BreederProfileState>(initial, {
+  [ActionTypes.FETCH_BREEDER_ITEM]: () => ({ breederProfile: placeholder, isLoading: true, error: '' }),
+  [ActionTypes.FETCH_BREEDER_ITEM_SUCCESS]: (_state, breeder: Breeder) => ({
+    breederProfile: breeder,
+    title: breeder.name,
+    isLoading: false,
+  }),
+  [ActionTypes.FETCH_BREEDER_ITEM_FAIL]: (_state, error: unknown) => ({ isLoading: false, error }),
+});

@@ -1,0 +1,20 @@
+import { FarmService } from '#/api/farms/FarmService';
+import { getActiveFarm, setActiveFarm } from '#/api/LocalCache';
+import { isRefused } from '#/core/requests/refusal';
+import type { Account } from '#/state/session/account';
+
+const firstByName = { page: 1, perPage: 10, order: 'name|asc', searchQuery: '' };
+
+/** Makes the account's first farm by name the active one, where the account manages farms. Failures are only logged. */
+export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { onlyIfNone: boolean }) {
+  const managesFarms = account.features?.some(({ key, status }) => key === 'farm_management' && status === 'active');
+  if (!managesFarms) return;
+  try {
+    if (onlyIfNone && (await getActiveFarm())) return;
+    const farm = (await FarmService.getFarms(firstByName)).data?.farms?.data[0];
+    if (!farm || isRefused(await FarmService.FarmChangeHandle(farm.id))) return;
+    await setActiveFarm(farm);
+  } catch (error) {
+    console.log('No default farm was chosen', error);
+  }
+}

@@ -1,0 +1,43 @@
+import { SettingsService } from '#/api/settings/SettingsService';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import { clearForSignIn, returnHeldQueue } from '#/offline/queueOwner';
+import { setCrashUser } from '#/platform/crashReports';
+import { accountOf, adoptAccount, type Account } from '#/state/session/account';
+import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
+
+export const accountMissing = "We couldn't load your account. Please try again.";
+
+type Steps = {
+  /** Names the user to crash reporting. */
+  email?: string;
+  /** The code of a sign-in with Apple, needed to delete the account one day. */
+  appleCode?: string;
+  chooseFarm: boolean;
+};
+
+/**
+ * Takes the device into an account with the sign-in cookie that the server has given.
+ * The device is emptied first; work that the same account did offline is kept.
+ * Resolves with null when the server's settings name no account.
+ */
+export async function startSession(accessToken: string, { email, appleCode, chooseFarm }: Steps): Promise<Account | null> {
+  await clearForSignIn();
+  if (email) setCrashUser({ email });
+  if (appleCode) await TokenStorage.setAuthorizationCode(appleCode);
+  await TokenStorage.setAccessToken(accessToken);
+  const account = accountOf(await SettingsService.getSettings());
+  if (!account) return null;
+  await returnHeldQueue(account.user);
+  if (chooseFarm) void chooseDefaultFarm(account, { onlyIfNone: false });
+  const { user } = account;
+  TokenStorage.saveSettings({
+    dateFormat: user.date_format_js,
+    dateFormatShort: user.date_format_js_short,
+    currency: user.currency,
+    weightUnit: user.weight_slug,
+    defaultBreed: user.default_breed,
+    dafaultPrefix: user.default_prefix,
+  });
+  adoptAccount(account);
+  return account;
+}

@@ -1,0 +1,137 @@
+import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { CalendarIcon } from '#/images/icons/CalendarIcon';
+import { ChevronIcon } from '#/images/icons/ChevronIcon';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { FieldHelp } from '../sheets/FieldHelp';
+
+export type PickerButtonProps = {
+  title?: string;
+  value?: string;
+  onPress?: () => void;
+  isDisabled?: boolean;
+  showArrow?: boolean;
+  /** The arrow is another glyph, which points down. */
+  downArrowIcon?: boolean;
+  /** The arrow is turned down and stands lower. */
+  downArrow?: boolean;
+  showCalendar?: boolean;
+  isError?: boolean;
+  errorMessage?: string;
+  hideBorder?: boolean;
+  borderColor?: string;
+  removeTopSpace?: boolean;
+  /** The look of the newer forms: a bold caption that stands above the field. */
+  isNew?: boolean;
+  titleColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  infoview?: boolean;
+  helperText?: string;
+};
+
+/** A form field that shows a chosen value and opens whatever chooses it. */
+export function PickerButton({
+  title,
+  value,
+  onPress,
+  isDisabled = false,
+  showArrow = true,
+  downArrowIcon = false,
+  downArrow = false,
+  showCalendar = false,
+  isError = false,
+  errorMessage,
+  hideBorder = false,
+  borderColor = ThemeConstants.DIVIDER_COLOR,
+  removeTopSpace = false,
+  isNew = false,
+  titleColor = ThemeConstants.SECONDARY_FONT_COLOR,
+  titleStyle,
+  style,
+  containerStyle,
+  infoview = false,
+  helperText,
+}: PickerButtonProps) {
+  const titleFont = isNew ? ThemeConstants.HELVETICA_BOLD : undefined;
+  const placeholderColor = isNew ? titleColor : ThemeConstants.SECONDARY_FONT_COLOR;
+  return (
+    <View style={!removeTopSpace && styles.topSpace}>
+      <View
+        style={
+          !hideBorder && [
+            styles.underline,
+            { borderBottomColor: isError ? ThemeConstants.DIED_COLOR : borderColor },
+          ]
+        }
+      >
+        <TouchArea
+          disabled={isDisabled}
+          style={[styles.field, containerStyle]}
+          onPress={() => {
+            Keyboard.dismiss();
+            onPress?.();
+          }}
+        >
+          <View style={styles.texts}>
+            {value ? (
+              <>
+                {Boolean(title) && (
+                  <AppText
+                    fontType={titleFont}
+                    numberOfLines={1}
+                    style={[styles.caption, { color: titleColor }, isNew && styles.raised]}
+                  >
+                    {title}
+                  </AppText>
+                )}
+                <AppText numberOfLines={1} style={[styles.value, style]}>
+                  {value}
+                </AppText>
+              </>
+            ) : (
+              <AppText
+                fontType={titleFont}
+                numberOfLines={1}
+                style={[styles.placeholder, titleStyle, { color: placeholderColor }]}
+              >
+                {title}
+              </AppText>
+            )}
+          </View>
+          {showArrow && !isDisabled && (
+            <View style={[infoview && styles.besideInfo, downArrow && styles.turned]}>
+              <ChevronIcon direction={downArrowIcon ? 'down' : 'right'} />
+            </View>
+          )}
+          {showCalendar && !isDisabled && (
+            <View style={infoview && styles.besideInfo}>
+              <CalendarIcon />
+            </View>
+          )}
+        </TouchArea>
+        {infoview && <FieldHelp style={styles.info} text={helperText} title={title} />}
+      </View>
+      {isError && Boolean(errorMessage) && <AppText style={styles.error}>{errorMessage}</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  topSpace: { marginTop: 8 },
+  underline: { borderBottomWidth: 1 },
+  field: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  texts: { flex: 1, justifyContent: 'center' },
+  caption: { fontSize: 12 },
+  raised: { marginTop: -18, marginBottom: 4 },
+  value: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  placeholder: { marginTop: 8, fontSize: 16 },
+  besideInfo: { marginHorizontal: 26 },
+  turned: { top: 8, transform: [{ rotate: '90deg' }] },
+  info: { position: 'absolute', top: 0, right: 2, bottom: 0, justifyContent: 'center' },
+  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea, type TouchAreaProps } from '../core/TouchArea';
+import { useHeldProp } from '../core/useHeldProp';
+
+type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
+  title: string;
+  progressText?: string;
+  /** Once passed it holds until the owner passes another. */
+  isProgress?: boolean;
+  radius?: number;
+  background?: string;
+  height?: number;
+  fontSize?: number;
+  fontType?: string;
+  titleColor?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** A chevron at that edge; the right one wins. */
+  right?: boolean;
+  left?: boolean;
+};
+
+/** The text button that most forms end with. It can't be pressed while it shows progress. */
+export function RadiusButton(props: RadiusButtonProps) {
+  const [isInProgress] = useHeldProp<RadiusButtonProps, boolean>(
+    props,
+    ({ isProgress }, held) => isProgress ?? held ?? false,
+  );
+  const {
+    title,
+    progressText,
+    isProgress: _,
+    disabled,
+    radius = 50,
+    background = ThemeConstants.PRIMARY_GREEN,
+    height,
+    fontSize,
+    fontType,
+    titleColor = 'white',
+    titleStyle,
+    right = false,
+    left = false,
+    ...touch
+  } = props;
+  return (
+    <TouchArea {...touch} aria-busy={isInProgress} disabled={isInProgress || disabled}>
+      <View style={[styles.box, { borderRadius: radius, backgroundColor: background }, height ? { height } : styles.free]}>
+        <AppText
+          fontType={fontType}
+          numberOfLines={2}
+          style={[styles.label, titleStyle, { fontSize, color: titleColor }]}
+        >
+          {isInProgress ? (progressText ?? title) : title}
+        </AppText>
+        {(right || left) && (
+          <AppIcon
+            color={titleColor}
+            name={right ? 'chevron-right' : 'chevron-left'}
+            size={20}
+            style={[styles.chevron, right ? { right: 10 } : { left: 10 }]}
+          />
+        )}
+      </View>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    overflow: 'hidden',
+  },
+  free: { minHeight: 44 },
+  label: { textAlign: 'center' },
+  chevron: { position: 'absolute' },
+});

@@ -1,0 +1,139 @@
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { isBrowser } from '#/platform/device';
+
+import { useDeviceInsets, WindowContext } from './WindowContext';
+import { register, startLeaving, whenNoneLeaves } from './windowOrder';
+
+export type WindowAnimation = 'slide' | 'fade' | 'none';
+
+type AppWindowProps = {
+  visible: boolean;
+  animation?: WindowAnimation;
+  /** The system's back: the button or gesture of Android, Escape in a browser. */
+  onBack: () => void;
+  onBackdropPress?: () => void;
+  /** Runs once the window has left the screen, when another may open and the system show its own. */
+  afterClose?: () => void;
+  children: ReactNode;
+};
+
+/**
+ * A window over the dimmed screen, for sheets and dialogs. It opens after those that are just closing, and keeps
+ * what it showed while it leaves. Draw a window that opens over another one inside that one: iOS shows no two
+ * side by side.
+ */
+export function AppWindow({
+  visible,
+  animation = 'fade',
+  onBack,
+  onBackdropPress,
+  afterClose,
+  children,
+}: AppWindowProps) {
+  const insets = useDeviceInsets();
+  const { height } = useWindowDimensions();
+  const [isOpen, setOpen] = useState(false);
+  const [progress] = useState(() => new Animated.Value(0));
+  const content = useRef(children);
+  if (visible) content.current = children;
+  const [self] = useState(() => ({}));
+  const below = useContext(WindowContext)?.windows;
+  const windows = useMemo(() => [...(below ?? []), self], [below, self]);
+  const around = useMemo(() => ({ windows, insets }), [windows, insets]);
+
+  const isLeaving = isOpen && !visible;
+  useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
+
+  useEffect(() => (visible && !isOpen ? whenNoneLeaves(() => setOpen(true)) : undefined), [visible, isOpen]);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const motion = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: animation === 'none' ? 0 : visible ? 260 : 180,
+      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      useNativeDriver: !isBrowser,
+    });
+    motion.start(({ finished }) => finished && !visible && setOpen(false));
+    return () => motion.stop();
+  }, [isOpen, visible, animation, progress]);
+
+  const latestAfterClose = useRef(afterClose);
+  useEffect(() => {
+    latestAfterClose.current = afterClose;
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    const unregister = register(windows);
+    // This also runs when the owner takes an open window away altogether.
+    return () => {
+      unregister();
+      latestAfterClose.current?.();
+    };
+  }, [isOpen, windows]);
+
+  // A browser stacks windows in the order in which they came to the page.
+  if (isBrowser && !isOpen) return null;
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      visible={isOpen}
+      onRequestClose={onBack}
+    >
+      <WindowContext value={around}>
+        <SafeAreaInsetsContext value={nothingCovered}>
+          <KeyboardAvoidingView
+            behavior="padding"
+            keyboardVerticalOffset={-insets.bottom}
+            pointerEvents={visible ? 'auto' : 'none'}
+            style={styles.window}
+          >
+            <Animated.View
+              pointerEvents="box-none"
+              style={[
+                styles.content,
+                animation === 'slide' ? { transform: [{ translateY: slide }] } : { opacity: progress },
+              ]}
+            >
+              {content.current}
+            </Animated.View>
+            <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+              <Pressable
+                accessible={false}
+                tabIndex={-1}
+                testID="backdrop"
+                style={styles.window}
+                onPress={onBackdropPress}
+              />
+            </Animated.View>
+          </KeyboardAvoidingView>
+        </SafeAreaInsetsContext>
+      </WindowContext>
+    </Modal>
+  );
+}
+
+const nothingCovered = { top: 0, right: 0, bottom: 0, left: 0 };
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  // It comes first, so that a browser's focus does too, and is drawn above the backdrop all the same.
+  content: { flex: 1, zIndex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000099' },
+});

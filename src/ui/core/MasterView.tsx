@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
+
+/** The background of a screen. */
+export function MasterView({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
+  return <View style={[styles.screen, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#f6f6f6' } });

@@ -1,0 +1,27 @@
+import { Arimo_400Regular } from '@expo-google-fonts/arimo/400Regular';
+import { Arimo_700Bold } from '@expo-google-fonts/arimo/700Bold';
+import { Inter_400Regular } from '@expo-google-fonts/inter/400Regular';
+import { Inter_500Medium } from '@expo-google-fonts/inter/500Medium';
+import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
+import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
+import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
+import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
+import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+
+import { ThemeConstants } from './ThemeConstants';
+
+const icons: Record<string, number> = FontAwesome5.font;
+
+/** The face behind each font family of the theme: free ones of the same measure stand in for those we can't ship. */
+export const fontFiles: Record<string, number> = {
+  [ThemeConstants.HELVETICA_NORMAL]: Arimo_400Regular,
+  [ThemeConstants.HELVETICA_BOLD]: Arimo_700Bold,
+  [ThemeConstants.HELVETICA_LIGHT]: Arimo_400Regular,
+  [ThemeConstants.SF_PRO_DISPLAY]: Inter_400Regular,
+  [ThemeConstants.SF_PRO_DISPLAY_MEDIUM]: Inter_500Medium,
+  [ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD]: Inter_600SemiBold,
+  [ThemeConstants.SF_PRO_DISPLAY_BOLD]: Inter_700Bold,
+  [ThemeConstants.ROBOTO_REGULAR]: Roboto_400Regular,
+  [ThemeConstants.ROBOTO_BLACK]: Roboto_900Black,
+  ...icons,
+};

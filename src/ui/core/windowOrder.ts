@@ -1,0 +1,32 @@
+/** Windows on their way out. iOS never shows one that opens before they are gone. */
+const leaving = new Set<object>();
+const waiting = new Set<() => void>();
+const open = new Set<object>();
+
+export function startLeaving(window: object): () => void {
+  leaving.add(window);
+  return () => {
+    leaving.delete(window);
+    if (leaving.size > 0) return;
+    const free = [...waiting];
+    waiting.clear();
+    free.forEach((show) => show());
+  };
+}
+
+/** Runs `show` as soon as no window is leaving; the result gives up waiting. */
+export function whenNoneLeaves(show: () => void): () => void {
+  if (leaving.size === 0) show();
+  else waiting.add(show);
+  return () => void waiting.delete(show);
+}
+
+/** Keeps account of an open window, given with those that hold it, and reports one that iOS wouldn't show. */
+export function register(windows: object[]): () => void {
+  if (__DEV__ && [...open].some((other) => !windows.includes(other))) {
+    console.error('A window opens beside an open one, which iOS never shows: draw it inside that one.');
+  }
+  const self = windows.at(-1) ?? windows;
+  open.add(self);
+  return () => void open.delete(self);
+}

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { DialogFooter } from './DialogFooter';
+import { DialogFrame } from './DialogFrame';
+import type { FooterButton } from './footerLooks';
+
+type ChoiceDialogProps<Row> = {
+  visible: boolean;
+  title: string;
+  rows: readonly Row[];
+  label: (row: Row) => string;
+  isChosen: (row: Row) => boolean;
+  onPick: (row: Row) => void;
+  onClose: () => void;
+  autoDismiss?: boolean;
+  footerButtons?: FooterButton[];
+  /** Stands in the place of the rows when there are none. */
+  empty?: ReactNode;
+};
+
+/** A short list of choices with a mark on the chosen one. The owner closes it when one is picked. */
+export function ChoiceDialog<Row>({
+  visible,
+  title,
+  rows,
+  label,
+  isChosen,
+  onPick,
+  onClose,
+  autoDismiss = true,
+  footerButtons = [],
+  empty,
+}: ChoiceDialogProps<Row>) {
+  return (
+    <DialogFrame
+      autoDismiss={autoDismiss}
+      footer={footerButtons.length > 0 && <DialogFooter buttons={footerButtons} />}
+      title={title}
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {rows.length === 0 ? (
+        empty
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+          {rows.map((row, index) => (
+            <TouchArea
+              key={index}
+              aria-selected={isChosen(row)}
+              style={[styles.row, index < rows.length - 1 && styles.parted]}
+              onPress={() => onPick(row)}
+            >
+              <AppText style={styles.label}>{label(row)}</AppText>
+              {isChosen(row) && <AppIcon name="check" size={18} color={ThemeConstants.BREEDER_COLOR} />}
+            </TouchArea>
+          ))}
+        </ScrollView>
+      )}
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    paddingVertical: 8,
+  },
+  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { AppWindow, type WindowAnimation } from '../core/AppWindow';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useHeldProp } from '../core/useHeldProp';
+import { useDeviceInsets } from '../core/WindowContext';
+
+export type DialogFrameProps = {
+  visible: boolean;
+  onRequestClose?: () => void;
+  afterClose?: () => void;
+  /** A tap beside the dialog closes it. */
+  autoDismiss?: boolean;
+  animationType?: WindowAnimation;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** A fixed title bar is one line high, a growing one as high as its title. */
+  header?: 'none' | 'fixed' | 'growing';
+  title?: string;
+  footer?: ReactNode;
+  children?: ReactNode;
+};
+
+/**
+ * A box in the middle of the dimmed screen. Closed by the user it hides at once, but an owner that still passes
+ * `visible` when it draws again brings it back.
+ */
+export function DialogFrame(props: DialogFrameProps) {
+  const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
+  const insets = useDeviceInsets();
+  const { onRequestClose, autoDismiss = false, header = 'fixed' } = props;
+
+  function close() {
+    onRequestClose?.();
+    setVisible(false);
+  }
+
+  return (
+    <AppWindow
+      animation={props.animationType}
+      visible={isVisible}
+      afterClose={props.afterClose}
+      onBack={close}
+      onBackdropPress={() => autoDismiss && close()}
+    >
+      <View
+        pointerEvents="box-none"
+        style={[styles.screen, { marginTop: insets.top, marginBottom: insets.bottom }]}
+      >
+        <View
+          style={[
+            styles.box,
+            props.backgroundColor !== undefined && { backgroundColor: props.backgroundColor },
+            props.containerStyle,
+          ]}
+        >
+          {header !== 'none' && (
+            <View style={[styles.header, header === 'fixed' ? styles.fixed : styles.growing]}>
+              <AppText
+                fontType={ThemeConstants.HELVETICA_BOLD}
+                numberOfLines={header === 'fixed' ? 1 : undefined}
+                style={styles.title}
+              >
+                {props.title}
+              </AppText>
+            </View>
+          )}
+          <View style={styles.body}>{props.children}</View>
+          {props.footer}
+        </View>
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
+  box: {
+    flexShrink: 1,
+    width: '100%',
+    // On a tablet a question as wide as the screen is hard to read.
+    maxWidth: 500,
+    borderRadius: 5,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+    overflow: 'hidden',
+  },
+  header: {
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  fixed: { height: 44 },
+  growing: { minHeight: 44, paddingVertical: 5 },
+  title: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  body: { flexShrink: 1 },
+});

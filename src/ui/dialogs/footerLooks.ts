@@ -1,0 +1,34 @@
+import { ThemeConstants } from '../core/ThemeConstants';
+
+export type FooterButton = {
+  title: string;
+  onPress?: () => void;
+  isDisabled?: boolean;
+  isRedButton?: boolean;
+};
+
+/** "question" never greys its first button, whatever follows it. */
+export type FooterVariant = 'plain' | 'question';
+
+export type FooterLook = { color: string; isBold: boolean };
+
+const red = '#FF0000';
+const blue = '#15A4FA';
+
+/** How the buttons of a dialog look: colours follow their number and place as much as what they ask for. */
+export function footerLooks(buttons: FooterButton[], variant: FooterVariant = 'plain'): FooterLook[] {
+  const count = Math.min(buttons.length, 3);
+  return buttons.slice(0, 3).map(({ isRedButton }, index) => ({
+    color: colorOf(index, count, isRedButton, variant),
+    isBold: index > 0,
+  }));
+}
+
+function colorOf(index: number, count: number, isRed: boolean | undefined, variant: FooterVariant): string {
+  if (index === 0 && count > 1) {
+    if (count === 3 && variant === 'plain') return ThemeConstants.SECONDARY_FONT_COLOR;
+    return isRed === false ? blue : red;
+  }
+  if (index === 2 && variant === 'plain') return red;
+  return isRed === true ? red : blue;
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import type { Answer } from '#/core/requests/Answer';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+
+type ConfirmedAction<Target, Data> = {
+  run: (target: Target) => Promise<Answer<Data>>;
+  /** What the dialog's extra button does, such as archiving instead of deleting. */
+  runOther?: (target: Target) => Promise<Answer<Data>>;
+  onDone?: (target: Target, done: { data: Data | null; isOther: boolean }) => void;
+  /** Replaces the message about a refusal. It gets no answer when there was none, which the user knows by then. */
+  onFailed?: (answer?: Answer<Data>) => void;
+};
+
+/**
+ * An action that asks first. `ask` opens the dialog for a record; `question` holds the matching properties of
+ * `ActionConfirmationModal`, `deletion` those of `DeleteConfirmationModal`. The dialog shows its progress until
+ * the server has answered, and closes whatever the answer is.
+ */
+export function useConfirmedAction<Target, Data = unknown>({
+  run,
+  runOther,
+  onDone,
+  onFailed,
+}: ConfirmedAction<Target, Data>) {
+  const [target, setTarget] = useState<Target | null>(null);
+  const visible = target !== null;
+  const cancel = () => setTarget(null);
+
+  async function perform(isOther: boolean) {
+    const request = isOther ? runOther : run;
+    if (target === null || !request) return;
+    // The user may have left the dialog by then and be asked about another record.
+    const close = () => setTarget((asked) => (asked === target ? null : asked));
+    let answer: Answer<Data>;
+    try {
+      answer = await request(target);
+    } catch {
+      close();
+      onFailed?.();
+      return;
+    }
+    close();
+    if (!isRefused(answer)) onDone?.(target, { data: answer.data, isOther });
+    else if (onFailed) onFailed(answer);
+    else alertRefusal(answer);
+  }
+
+  const confirm = () => void perform(false);
+  const confirmOther = () => void perform(true);
+  return {
+    /** The record that the dialog asks about. */
+    target,
+    ask: (about: Target) => setTarget(about),
+    question: {
+      visible,
+      onYesPress: confirm,
+      onOtherActionPress: confirmOther,
+      onRequestClose: cancel,
+    },
+    deletion: { visible, onDelete: confirm, onOtherPress: confirmOther, onCancel: cancel },
+  };
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { FieldInput, type FieldInputProps } from './FieldInput';
+
+type BoxedFieldProps = FieldInputProps & {
+  label?: string;
+  fontType?: string;
+  /** Written at the right end, such as the user's currency. */
+  unit?: string;
+};
+
+/** A text field in a box, with the label as its hint; with several lines it has a hint of its own. */
+export function BoxedField({ label, fontType, unit, multiline = false, style, ...input }: BoxedFieldProps) {
+  const field = (
+    <FieldInput
+      accessibilityLabel={label || input.placeholder}
+      {...input}
+      multiline={multiline}
+      placeholder={multiline ? input.placeholder : label}
+      placeholderTextColor={ThemeConstants.SECONDARY_FONT_COLOR}
+      style={[
+        styles.input,
+        { fontFamily: fontType ?? ThemeConstants.HELVETICA_NORMAL },
+        unit ? styles.besideUnit : [multiline ? styles.lines : styles.box, style],
+      ]}
+    />
+  );
+  if (!unit) return field;
+  return (
+    <View style={[styles.box, styles.row, style]}>
+      {field}
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.unit}>
+        {unit}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlignVertical: 'center' },
+  box: {
+    minHeight: 44,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: '#dae1ed',
+    backgroundColor: '#fdfefe',
+  },
+  lines: {
+    height: 120,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: ThemeConstants.DIVIDER_COLOR,
+    textAlignVertical: 'top',
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
+  besideUnit: { flex: 1, height: 42 },
+  unit: { fontSize: 15, lineHeight: 42, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,36 @@
+import { AppTextInput, type AppTextInputProps } from './AppTextInput';
+
+/** A text of a record and the field in which it is edited. */
+export type RecordTextField<Key extends string> = Omit<
+  AppTextInputProps,
+  'value' | 'onChangeText' | 'infoview' | 'helperText'
+> & {
+  key: Key;
+  label: string;
+  /** What the field is for, behind its info icon. */
+  help?: string;
+};
+
+type RecordTextFieldsProps<Key extends string> = {
+  fields: readonly RecordTextField<Key>[];
+  record: { readonly [Name in Key]?: string | number | null };
+  onChange: (key: Key, text: string) => void;
+};
+
+/** One text field below the other, for those texts of a record that need no more than typing. */
+export function RecordTextFields<Key extends string>({
+  fields,
+  record,
+  onChange,
+}: RecordTextFieldsProps<Key>) {
+  return fields.map(({ key, help, ...field }) => (
+    <AppTextInput
+      key={key}
+      {...field}
+      helperText={help}
+      infoview={Boolean(help)}
+      value={String(record[key] ?? '')}
+      onChangeText={(text) => onChange(key, text)}
+    />
+  ));
+}

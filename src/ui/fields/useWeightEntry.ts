@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { splitDecimalPounds, totalOunces } from '#/core/weights/ounces';
+
+import type { WeightUnit } from './WeightInput';
+
+/** A weight as it stands in its two fields. */
+export type WeightTexts = { pounds: string; ounces: string };
+
+type WeightRules = {
+  /** What the fields hold at first. */
+  start?: WeightTexts;
+  /** Only the whole pounds count; their decimals do once they are ounces. */
+  wholePounds?: boolean;
+  /** Decimal pounds become ounces while they are typed, not only when the field is left. */
+  splitsWhileTyping?: boolean;
+  /** Every change by the user, with the weight in ounces: NaN where a field holds no number. */
+  onChange?: (total: number, texts: WeightTexts) => void;
+};
+
+const nothing: WeightTexts = { pounds: '', ounces: '' };
+
+/** The texts of a `WeightInput`, and what they weigh together. */
+export function useWeightEntry({
+  start = nothing,
+  wholePounds = false,
+  splitsWhileTyping = false,
+  onChange,
+}: WeightRules = {}) {
+  const [texts, setTexts] = useState(start);
+  const weigh = ({ pounds, ounces }: WeightTexts) => totalOunces(pounds, ounces, { wholePounds });
+
+  function enter(changed: WeightTexts) {
+    setTexts(changed);
+    onChange?.(weigh(changed), changed);
+  }
+
+  function changeText(text: string, unit: WeightUnit) {
+    const changed = unit === 'lbs' ? { ...texts, pounds: text } : { ...texts, ounces: text };
+    enter((splitsWhileTyping && splitDecimalPounds(changed.pounds)) || changed);
+  }
+
+  function leavePounds() {
+    const split = splitDecimalPounds(texts.pounds);
+    if (split) enter(split);
+  }
+
+  return {
+    texts,
+    /** Fills the fields, such as with a stored weight; `onChange` is for what the user enters. */
+    setTexts,
+    clear: () => setTexts(nothing),
+    isEmpty: !texts.pounds && !texts.ounces,
+    total: weigh(texts),
+    /** For the `WeightInput`. */
+    input: {
+      lbsValue: texts.pounds,
+      ozValue: texts.ounces,
+      onChangeText: changeText,
+      onBlur: leavePounds,
+    },
+  };
+}

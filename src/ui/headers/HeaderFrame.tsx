@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { HeaderStyles } from '../core/HeaderStyles';
+import { useInsets } from '../core/useInsets';
+
+type HeaderFrameProps = {
+  title?: string;
+  fontType?: string;
+  adjustSpacing?: boolean;
+  left?: ReactNode;
+  right?: ReactNode;
+  colors: readonly [string, string, ...string[]];
+  /** Where each colour stands, from 0 at the top to 1; evenly spread without it. */
+  locations?: readonly [number, number, ...number[]];
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The coloured bar at the top of a screen, clear of the status bar: a title between two areas for actions. */
+export function HeaderFrame({ title, left, right, colors, locations, style, ...text }: HeaderFrameProps) {
+  const insets = useInsets();
+  return (
+    <LinearGradient colors={colors} locations={locations}>
+      <View
+        style={[
+          HeaderStyles.header,
+          { paddingTop: insets.top, paddingLeft: insets.left, paddingRight: insets.right },
+          style,
+        ]}
+      >
+        <View style={HeaderStyles.headerSection}>
+          <View style={HeaderStyles.leftPanel}>{left}</View>
+          <View role="heading" style={HeaderStyles.title}>
+            <AppText {...text} numberOfLines={2} style={HeaderStyles.titleText}>
+              {title}
+            </AppText>
+          </View>
+          <View style={HeaderStyles.rightPanel}>{right}</View>
+        </View>
+      </View>
+    </LinearGradient>
+  );
+}

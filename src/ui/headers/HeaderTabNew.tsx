@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { HeaderStyles } from '../core/HeaderStyles';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import type { HeaderTabItem } from './HeaderTabItem';
+import { useSelectedTab } from './useSelectedTab';
+
+type HeaderTabNewProps = {
+  tabs: HeaderTabItem[];
+  styles?: StyleProp<ViewStyle>;
+  tabstyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  selectedTextStyles?: StyleProp<TextStyle>;
+  disabled?: boolean;
+};
+
+/**
+ * A strip of text tabs above the screen of the shown one. The highlight follows the flags of the list: a screen
+ * moves them when its tab is pressed.
+ */
+export function HeaderTabNew({
+  tabs,
+  styles: stripStyle,
+  tabstyles,
+  textStyles,
+  selectedTextStyles,
+  disabled = false,
+}: HeaderTabNewProps) {
+  const [selected, select] = useSelectedTab(tabs);
+  const { width } = useWindowDimensions();
+  const strip = useRef<ScrollView>(null);
+  const isPlaced = useRef(false);
+  const scrolls = tabs.length > 3;
+
+  function place(x: number) {
+    if (!scrolls || isPlaced.current) return;
+    isPlaced.current = true;
+    strip.current?.scrollTo({ x, animated: false });
+  }
+
+  return (
+    <View style={HeaderStyles.tabContainer}>
+      <View style={[HeaderStyles.tabBarNew, stripStyle]}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          role="tablist"
+          scrollEnabled={scrolls}
+          showsHorizontalScrollIndicator={false}
+        >
+          {tabs.map(({ title, isSelected }, index) => (
+            <TouchArea
+              key={index}
+              aria-selected={index === selected}
+              disabled={disabled}
+              role="tab"
+              style={[
+                scrolls && styles.natural,
+                tabstyles,
+                HeaderStyles.tabTouchPanelNew,
+                !scrolls && { width: width / tabs.length },
+              ]}
+              onLayout={
+                index === selected ? ({ nativeEvent }) => place(nativeEvent.layout.x) : undefined
+              }
+              onPress={() => select(index)}
+            >
+              <AppText
+                fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+                numberOfLines={1}
+                style={
+                  isSelected
+                    ? [HeaderStyles.tabButtonSelectedTextNew, selectedTextStyles]
+                    : [HeaderStyles.tabButtonTextNew, textStyles]
+                }
+              >
+                {title}
+              </AppText>
+              {isSelected && (
+                <View
+                  style={[
+                    styles.underline,
+                    selectedTextStyles !== undefined && { backgroundColor: ThemeConstants.BUCK4COLOR },
+                  ]}
+                />
+              )}
+            </TouchArea>
+          ))}
+        </ScrollView>
+      </View>
+      {tabs[selected]?.screen}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  natural: { paddingHorizontal: 14 },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    width: '80%',
+    height: 3,
+    borderRadius: 3,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+});

@@ -1,0 +1,150 @@
+import type { Attachment } from '#/api/breeders/Attachment';
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreederCategory } from '#/api/breeders/BreederCategory';
+import type { BreederFilter } from '#/ui/tables/BreederFilter';
+import type { User } from '#/core/settings/UserSettings';
+
+type None = undefined;
+type Id = number | string;
+type AfterSave = { afterSave?: () => void };
+
+/** Every route of the app with its parameters. A route that several stacks register takes the same ones in each. */
+export type RootParamList = {
+  // The root stack
+  LaunchScreen: None;
+  AuthPage: None;
+  RootPageNew: None;
+  ScanQRCodeMenu: { isFocused?: boolean } | None;
+  General1: { key?: string; userData?: User; AfterSave?: (user: User) => void } | None;
+  QueueList: None;
+
+  // The tabs, some of them also routes of other stacks
+  Dashboard: None;
+  BreedersNew: None;
+  Litters: None;
+  ScheduleTasksNew: { isOffline?: boolean; fromMenu?: boolean } | None;
+  MenuList: None;
+
+  // Signing in
+  Home: None;
+  Login: None;
+  Signup: None;
+  ForgotPassword: None;
+
+  // Dashboard and tasks
+  Dashoboard: None;
+  CreateTask: None;
+  RecordLitterWeights: None;
+  ScheduleTasks: { fromMenu?: boolean } | None;
+
+  // Breeders
+  Breeders: None;
+  FiltersNew: { filterOptions: BreederFilter; onSubmit: (filter: BreederFilter) => void };
+  CreateBreeder: ({ breeder?: Breeder; isMultiple?: boolean; breederArray?: Breeder[] } & AfterSave) | None;
+  ImportBreeders: None;
+  ParentPicker: ParentPickerParams;
+  MotherPicker: ParentPickerParams;
+  BreederProfile: BreederProfileParams;
+  BreederProfileR: BreederProfileParams;
+  BreederReportBirthNew: None;
+  SelectBreederPlan: { onSelect?: (plan: unknown) => void } | None;
+  PrintCageCard:
+    | { breeder?: Breeder; selctedBreeder?: Breeder; selectedLitter?: unknown; taskType?: string; selectedTemplate?: unknown }
+    | None;
+  NewPedigree: { id: Id; token?: string; title?: string; breederProfile?: Breeder } & AfterSave;
+  ButcherBreeder: { breeder: Breeder } & AfterSave;
+  CreateOrUpdateAttachment: { associatedId: Id; attachment?: Attachment; onCompleted?: () => void };
+  ImageCropPicker: None;
+  ActionBreederPicker1: { selectedId?: Id; onSelect?: (breeder: Breeder) => void } | None;
+  CreateBreedersStack1: { selectedFields: string[]; breedersCount: number; breeders?: Breeder[] };
+  AddManyBreeders: None;
+  BreederFields: { breedersCount?: number } | None;
+  BreederBirthCertificate: { id?: Id; isKit?: boolean } | None;
+  CategoryPicker: CategoryPickerParams;
+  FilterCategoryPicker: CategoryPickerParams;
+  StatusPickerBreeder: { selectedId?: Id; onSelect: (status: { id: Id; name: string }) => void };
+  StatusPicker: {
+    status: { id: Id; name: string };
+    date: string;
+    changeStatus: (status: { id: Id; name: string }, date: string) => void;
+  };
+
+  // Litters and kits
+  EditLitter: { litter?: unknown } | None;
+  LitterProfile: { litterId: Id; litterDetail?: unknown; loadLitters?: () => void };
+  KitListing: { isLiveKit?: boolean; isBuck?: string; breeder?: Breeder } | None;
+  PrintCageCard2: { selectedLitter?: unknown; taskType?: string } | None;
+  EditKitNew: { kit?: unknown } | None;
+  NewPedigree1: { id: Id; title?: string } | None;
+  CageCardsKitsDetailes: { cage?: unknown } | None;
+  KitsPicker: CategoryPickerParams;
+  SelectLitter: { onSelect?: (litter: unknown) => void } | None;
+  ButcherLitter: None;
+
+  // Breeding
+  BuckOrDoePicker: { selectedId?: Id; onSelect?: (breeder: Breeder) => void } | None;
+  ScheduleBreed: { doe?: Breeder } | None;
+
+  // Cage cards
+  CageCards: None;
+  CreateOrUpdateCageCard: { template?: unknown; onSave?: () => void } | None;
+  CreateOrUpdateTemplate: { template?: unknown; onSave?: () => void } | None;
+
+  // Reports
+  Reports: None;
+  ReportsNew: None;
+  ReportDetailNew: { type: string };
+  DateRangeView: {
+    headerTitle: string;
+    from?: Date;
+    to?: Date;
+    onDone: (from: Date | undefined, to: Date | undefined) => void;
+  };
+  ProductionDetailsReport: None;
+
+  // Finance
+  Ledgers: { type?: string } | None;
+  LedgersScreen: None;
+  LedgerCategories2: { type?: string } | None;
+  PickCategory: None;
+  BreederOrLitterPicker: None;
+  ContactNavigation: { type?: string } | None;
+  Contacts: { type?: string } | None;
+  CreateOrUpdateContact: None;
+  Picker: None;
+
+  // The More menu
+  MenuList1: None;
+  SettingScheduleNew: None;
+  SettingPedigree: None;
+  HealthView: None;
+  DeleteDataInfo: None;
+  AccountSettings: None;
+  ChangePassword: None;
+  ReferralsNew: None;
+  Referrals: None;
+  Fram: None;
+};
+
+export type CategoryPickerParams = {
+  categories?: BreederCategory[];
+  selectedCategory?: BreederCategory | null;
+  showAdd?: boolean;
+  onSelect: (category: BreederCategory) => void;
+};
+
+export type ParentPickerParams = {
+  parentType: 'Father' | 'Mother';
+  selectedParentId?: Id;
+  breederId?: Id;
+  isBuckOrDoePicker?: boolean;
+  copyFrom?: boolean;
+  onSelect: (parent: Breeder) => void;
+};
+
+export type BreederProfileParams = {
+  id: Id;
+  breederName?: string;
+  breederData?: Breeder;
+  rootIsKit?: boolean;
+} & AfterSave;

@@ -1,0 +1,12 @@
+import { blankImageRef, picturesInStripOrder, toImageRef } from './imageRefs';
+
+const stored = (path: string, localPath?: string) => ({ ...blankImageRef, path, localPath });
+
+test('pictures follow the strip, whether they were stored or just uploaded', () => {
+  const first = stored('https://host/1.jpg');
+  // The server hands back where the photo once lay on a device.
+  const second = stored('https://host/2.jpg', 'file:///old.jpg');
+  const added = toImageRef({ secure_url: 'https://host/3.jpg', public_id: 'three' }, 'file:///new.jpg');
+  const strip = ['file:///new.jpg', 'https://host/2.jpg', 'https://host/removed.jpg', 'https://host/1.jpg'];
+  expect(picturesInStripOrder(strip, [first, second, added])).toEqual([added, second, first]);
+});

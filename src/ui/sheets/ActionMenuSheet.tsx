@@ -1,0 +1,80 @@
+import { type ReactElement, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ModalStyles } from '../core/ModalStyles';
+import { TouchArea } from '../core/TouchArea';
+import { BottomSheet } from './BottomSheet';
+
+export type MenuRow = {
+  /** A glyph of `AppIcon`, or a drawing of about 22 by 22. */
+  icon: string | ReactElement;
+  label: string;
+  onPress: () => void;
+  hidden?: boolean;
+};
+
+type ActionMenuSheetProps = {
+  visible: boolean;
+  onClose: () => void;
+  rows: MenuRow[];
+  /** Stands in the place of the rows when all are hidden. */
+  emptyText?: string;
+  backdropCloses?: boolean;
+  backCloses?: boolean;
+};
+
+/** The menu of a row or a record. It asks to be closed first and runs the chosen entry when it has gone. */
+export function ActionMenuSheet({ rows, emptyText, onClose, ...sheet }: ActionMenuSheetProps) {
+  const chosen = useRef<MenuRow>(null);
+  const shown = rows.filter((row) => !row.hidden);
+
+  function choose(row: MenuRow) {
+    chosen.current = row;
+    onClose();
+  }
+
+  function runChosen() {
+    const row = chosen.current;
+    chosen.current = null;
+    row?.onPress();
+  }
+
+  return (
+    <BottomSheet {...sheet} animation="fade" onClose={onClose} afterClose={runChosen}>
+      <ScrollView style={styles.rows}>
+        {shown.map((row) => (
+          <TouchArea key={row.label} style={[ModalStyles.menuview, styles.row]} onPress={() => choose(row)}>
+            <View style={styles.icon}>
+              {typeof row.icon === 'string' ? <AppIcon name={row.icon} size={20} color={grey} /> : row.icon}
+            </View>
+            <AppText style={ModalStyles.menuTitle}>{row.label}</AppText>
+          </TouchArea>
+        ))}
+        {shown.length === 0 && <AppText style={[ModalStyles.menuTitle, styles.empty]}>{emptyText}</AppText>}
+      </ScrollView>
+      <TouchArea accessibilityLabel="Close" style={styles.close} onPress={onClose}>
+        <AppIcon name="times" size={20} color={grey} />
+      </TouchArea>
+    </BottomSheet>
+  );
+}
+
+const grey = '#727272';
+
+const styles = StyleSheet.create({
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+  },
+  rows: { flexGrow: 0, marginTop: 36, marginBottom: 8 },
+  row: { minHeight: 52, paddingHorizontal: 20, gap: 16 },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 26 },
+  empty: { paddingHorizontal: 20, paddingVertical: 14 },
+});

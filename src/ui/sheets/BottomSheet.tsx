@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import { AppWindow, type WindowAnimation } from '../core/AppWindow';
+import { ModalStyles } from '../core/ModalStyles';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useDeviceInsets } from '../core/WindowContext';
+import { type SheetAction, SheetHeader } from './SheetHeader';
+
+export type BottomSheetProps = {
+  visible: boolean;
+  /** The user wants to leave; the owner hides the sheet. */
+  onClose: () => void;
+  /** Runs once the sheet has left the screen. */
+  afterClose?: () => void;
+  title?: string;
+  left?: SheetAction;
+  right?: SheetAction;
+  /** A share of the window's height; without it the sheet is as high as its content. */
+  height?: number;
+  animation?: WindowAnimation;
+  grabBar?: boolean;
+  backdropCloses?: boolean;
+  backCloses?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A sheet that rises from the bottom of the screen. Long content scrolls by itself or not at all. */
+export function BottomSheet({
+  visible,
+  onClose,
+  afterClose,
+  title,
+  left,
+  right,
+  height,
+  animation = 'slide',
+  grabBar = true,
+  backdropCloses = true,
+  backCloses = true,
+  style,
+  children,
+}: BottomSheetProps) {
+  const insets = useDeviceInsets();
+  const window = useWindowDimensions();
+  const hasHeader = Boolean(title || left || right);
+  return (
+    <AppWindow
+      animation={animation}
+      visible={visible}
+      afterClose={afterClose}
+      onBack={() => backCloses && onClose()}
+      onBackdropPress={() => backdropCloses && onClose()}
+    >
+      <View pointerEvents="box-none" style={[styles.screen, { paddingTop: insets.top + 12 }]}>
+        <View
+          style={[
+            ModalStyles.menuContainer,
+            styles.sheet,
+            { paddingBottom: insets.bottom },
+            height !== undefined && { height: height * window.height },
+            style,
+          ]}
+        >
+          {grabBar && (
+            <View style={[styles.grip, hasHeader && styles.gripOfHeader]}>
+              <View style={ModalStyles.modalTopBorder} />
+            </View>
+          )}
+          {hasHeader && <SheetHeader title={title} left={left} right={right} />}
+          <View style={height === undefined ? styles.content : styles.filled}>{children}</View>
+        </View>
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: 'flex-end' },
+  sheet: {
+    alignSelf: 'center',
+    flexShrink: 1,
+    width: '100%',
+    // On a tablet a sheet as wide as the screen is hard to read.
+    maxWidth: 600,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    overflow: 'hidden',
+  },
+  grip: { paddingTop: 6 },
+  gripOfHeader: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  content: { flexShrink: 1 },
+  filled: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ModalStyles } from '../core/ModalStyles';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+/** A word or, with `icon`, a glyph that the word names to screen readers. */
+export type SheetAction = { text: string; icon?: string; onPress: () => void; isDisabled?: boolean };
+
+type SheetHeaderProps = { title?: string; left?: SheetAction; right?: SheetAction };
+
+/** The title of a sheet with an action at each side. */
+export function SheetHeader({ title, left, right }: SheetHeaderProps) {
+  return (
+    <View style={[ModalStyles.sheetHeader, styles.header]}>
+      <View style={styles.side}>{left && <Action {...left} />}</View>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+      <View style={[styles.side, styles.right]}>{right && <Action {...right} />}</View>
+    </View>
+  );
+}
+
+function Action({ text, icon, onPress, isDisabled = false }: SheetAction) {
+  return (
+    <TouchArea
+      accessibilityLabel={text}
+      disabled={isDisabled}
+      style={[styles.action, isDisabled && styles.disabled]}
+      onPress={onPress}
+    >
+      {icon ? (
+        <AppIcon name={icon} size={20} color="#727272" />
+      ) : (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.word}>
+          {text}
+        </AppText>
+      )}
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: 48 },
+  // Equal sides keep the title in the middle; a long one is cut.
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', minWidth: 84 },
+  right: { justifyContent: 'flex-end' },
+  title: { flexShrink: 1, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  action: { justifyContent: 'center', height: 48, minWidth: 44, paddingHorizontal: 14 },
+  word: { fontSize: 17, color: '#0aa7d0' },
+  disabled: { opacity: 0.5 },
+});
