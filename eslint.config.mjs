@@ -22,6 +22,7 @@ export default defineConfig([
       'object-shorthand': 'error',
       'prefer-const': 'error',
       'import/no-duplicates': 'error',
+      'import/no-extraneous-dependencies': 'error',
       // The compiler answers these, faster.
       'no-undef': 'off',
       'import/namespace': 'off',

@@ -1,5 +1,8 @@
 const expo = require('jest-expo/jest-preset');
 
+// West of Greenwich, a day that is read as a moment turns into the day before, and a test sees it.
+process.env.TZ = 'America/Chicago';
+
 // Packages that are published as modules only. `#/` imports and the mocks of Expo's modules come with the preset.
 const modules = [
   '@reduxjs/toolkit',

@@ -17,14 +17,16 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-function sendFile(folder: string, address: string, response: ServerResponse) {
-  const wanted = path.join(
-    folder,
-    path.normalize(decodeURIComponent(new URL(address, 'http://site').pathname)),
-  );
+/** The file that an address stands for. */
+export function fileFor(folder: string, pathname: string): string {
+  const wanted = path.join(folder, path.normalize(decodeURIComponent(pathname)));
   const isThere = wanted.startsWith(folder) && fs.statSync(wanted, { throwIfNoEntry: false })?.isFile();
   // Any other address belongs to a screen of the app.
-  const file = isThere ? wanted : path.join(folder, 'index.html');
+  return isThere ? wanted : path.join(folder, 'index.html');
+}
+
+function sendFile(folder: string, address: string, response: ServerResponse) {
+  const file = fileFor(folder, new URL(address, 'http://site').pathname);
   response.setHeader('content-type', types[path.extname(file)] ?? 'application/octet-stream');
   response.setHeader('cache-control', file.includes('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache');
   fs.createReadStream(file).pipe(response);

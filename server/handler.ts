@@ -25,11 +25,13 @@ export type Rabbitry = {
   handle: (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
   /** What a newcomer signs in with. */
   demoAccount: { email: string; password: string };
-  /** Makes the next matching requests fail; also POST /server/__faults, and DELETE to clear. */
+  /** Makes the next matching requests fail; also POST /server/__faults. */
   fail: (fault: Fault) => void;
+  /** Ends all faults; also DELETE /server/__faults. */
+  mend: () => void;
   /** What was asked so far; also GET /server/__requests, and DELETE to clear. */
   requests: readonly LoggedRequest[];
-  /** Starts over with fresh demo records and no sessions; also POST /server/__reset. */
+  /** Starts over: fresh demo records, no sessions, no faults, an empty log; also POST /server/__reset. */
   reset: () => void;
 };
 
@@ -46,14 +48,18 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
   const reset = () => {
     world = new World(options.now);
     fillWorld(world, options.breeders);
+    faults.clear();
+    requests.clear();
   };
   reset();
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
-    const address = new URL(request.url ?? '/', 'http://localhost');
-    if (!address.pathname.startsWith(mount)) return false;
-    const method = request.method ?? 'GET';
-    const path = address.pathname.slice(mount.length);
+    const [pathname = '', search] = (request.url ?? '').split(/\?(.*)/s);
+    if (!pathname.startsWith(mount)) return false;
+    // A HEAD request is answered like a GET; Node leaves the body out.
+    const method = request.method === 'HEAD' ? 'GET' : (request.method ?? 'GET');
+    const path = pathname.slice(mount.length);
+    const query = new URLSearchParams(search);
     const { body, files } = await readBody(request);
 
     const control = controls[`${method} ${path}`];
@@ -62,8 +68,8 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
       return true;
     }
 
-    const entry = requests.add(method, path, address.searchParams, body);
-    const fault = faults.take(`${method} ${path}${decodeURIComponent(address.search)}`);
+    const entry = requests.add(method, path, query, body);
+    const fault = faults.take(`${method} ${path}?${[...query].map((pair) => pair.join('=')).join('&')}`);
     if (fault && (await playFault(fault, response))) return true;
 
     const root = `${protocol(request)}://${request.headers.host ?? 'localhost'}${mount}`;
@@ -71,7 +77,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     const reply = await answer(method, path, {
       world,
       params: {},
-      query: address.searchParams,
+      query,
       body,
       files,
       root,
@@ -110,14 +116,10 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     'DELETE __faults': () => faults.clear(),
     'GET __requests': () => requests.requests,
     'DELETE __requests': () => requests.clear(),
-    'POST __reset': () => {
-      reset();
-      faults.clear();
-      requests.clear();
-    },
+    'POST __reset': reset,
   };
 
-  return { handle, demoAccount, fail: faults.add, requests: requests.requests, reset };
+  return { handle, demoAccount, fail: faults.add, mend: faults.clear, requests: requests.requests, reset };
 }
 
 /** A handler that finds nothing gives undefined. */

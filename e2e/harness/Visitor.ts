@@ -1,4 +1,10 @@
+import path from 'node:path';
 import type { Locator, Page } from 'playwright-core';
+
+import { fileFor } from '../../scripts/site';
+
+/** What `npm run build` has made for browsers. */
+export const builtApp = path.resolve(__dirname, '../../dist/web');
 
 type Account = { email: string; password: string };
 
@@ -24,7 +30,7 @@ export class Visitor {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
   }
 
-  async open(address = '/') {
+  async open(address: string) {
     await this.page.goto(address);
   }
 
@@ -59,17 +65,70 @@ export class Visitor {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
   }
 
+  /** Signs in from the welcome, up to the tabs. */
   async signIn({ email, password }: Account = this.account) {
-    await this.type(/e-?mail/i, email);
-    await this.type(/password/i, password);
-    await this.press(/^(log|sign) in$/i);
+    await this.press('Login');
+    await this.type('Email Address', email);
+    await this.type('Password', password);
+    await this.press('Login');
+    await this.sees('Dashboard');
   }
 
+  /** Presses "OK" until no message is left. */
+  async dismissMessages() {
+    const message = this.page.getByRole('alertdialog').filter({ visible: true });
+    while (await message.count()) {
+      await this.press('OK');
+      // The next one of the queue follows the one before.
+      await this.page.waitForTimeout(300);
+    }
+  }
+
+  /** Closes the app and opens it again. */
+  async restart() {
+    // Lists and settings reach the device's storage half a second after they were loaded.
+    await this.page.waitForTimeout(700);
+    await this.page.reload();
+  }
+
+  /** Takes the network away. The app itself stays on the device, as it does on a phone. */
   async cutNetwork() {
+    await this.page.route(
+      (address) => !address.pathname.startsWith('/server/'),
+      (route) => route.fulfill({ path: fileFor(builtApp, new URL(route.request().url()).pathname) }),
+    );
     await this.page.context().setOffline(true);
   }
 
   async restoreNetwork() {
     await this.page.context().setOffline(false);
+    await this.page.unrouteAll();
+  }
+
+  /** Puts a text into the app's storage on the device. */
+  async store(key: string, text: string) {
+    await this.page.evaluate(`new Promise((resolve, reject) => {
+      const opening = indexedDB.open('quillmere');
+      opening.onerror = reject;
+      opening.onsuccess = () => {
+        const change = opening.result.transaction('entries', 'readwrite');
+        change.objectStore('entries').put(${JSON.stringify(text)}, ${JSON.stringify(key)});
+        change.oncomplete = resolve;
+      };
+    })`);
+  }
+
+  /** All that the app keeps on the device, as one text. */
+  async stored(): Promise<string> {
+    // It gets there half a second after it was loaded.
+    await this.page.waitForTimeout(700);
+    return this.page.evaluate(`new Promise((resolve, reject) => {
+      const opening = indexedDB.open('quillmere');
+      opening.onerror = reject;
+      opening.onsuccess = () => {
+        const reading = opening.result.transaction('entries').objectStore('entries').getAll();
+        reading.onsuccess = () => resolve(reading.result.join());
+      };
+    })`);
   }
 }

@@ -1,12 +1,12 @@
 import fs from 'node:fs';
 import path from 'node:path';
 import { after, test } from 'node:test';
-import type { Browser } from 'playwright-core';
+import { chromium, type Browser } from 'playwright-core';
 
 import { openSite } from '../../scripts/site';
 import { createRabbitry, type Rabbitry } from '../../server/handler';
-import { phone, startBrowser, tablet } from './browser';
-import { Visitor } from './Visitor';
+import { installedBrowser, phone, tablet } from './browser';
+import { builtApp, Visitor } from './Visitor';
 
 const sizes = { phone, tablet };
 
@@ -20,8 +20,7 @@ type Options = {
 
 export type Walk = { visitor: Visitor; rabbitry: Rabbitry };
 
-const root = path.resolve(__dirname, '../..');
-const pictures = path.join(root, 'e2e/pictures');
+const pictures = path.resolve(__dirname, '../pictures');
 
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
@@ -29,17 +28,16 @@ after(async () => (await browser)?.close());
 /** A walk through the built app in a browser of its own, with a rabbitry of its own. */
 export function walk(name: string, steps: (walk: Walk) => Promise<void>, options: Options = {}) {
   test(name, { timeout: 90_000 }, async () => {
+    browser ??= chromium.launch(installedBrowser);
+    const context = await (await browser).newContext(sizes[options.size ?? 'phone']);
     const rabbitry = createRabbitry({ log: () => {} });
-    const site = await openSite(path.join(root, 'dist/web'), rabbitry);
-    const context = await (
-      await openBrowser()
-    ).newContext({ ...sizes[options.size ?? 'phone'], baseURL: site.address });
+    const site = await openSite(builtApp, rabbitry);
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
     const visitor = new Visitor(page, rabbitry.demoAccount);
     const file = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
     try {
-      await visitor.open();
+      await visitor.open(site.address);
       if (options.isSignedIn) await visitor.signIn();
       await steps({ visitor, rabbitry });
       const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
@@ -49,7 +47,7 @@ export function walk(name: string, steps: (walk: Walk) => Promise<void>, options
       fs.mkdirSync(pictures, { recursive: true });
       await page.screenshot({ path: file }).catch(() => {});
       console.error(
-        `${name}\nPicture: ${path.relative(root, file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
+        `${name}\nPicture: ${path.relative(process.cwd(), file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
       );
       throw error;
     } finally {

@@ -8,3 +8,9 @@ jest.mock('@react-native-community/netinfo', () =>
 jest.mock('@react-native-cookies/cookies', () => ({ clearAll: jest.fn(async () => true) }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+// Lists draw themselves once more, after the test has looked at them, to say how long they took.
+jest.mock('@shopify/flash-list/dist/recyclerview/hooks/useOnLoad', () => ({ useOnListLoad: () => ({}) }));
+
+// Whatever moves arrives at once: no test waits for a sheet to slide away.
+require('react-native/Libraries/Utilities/Platform').default.constants.isDisableAnimations = true;

@@ -64,6 +64,8 @@ export function showBreeder(
     v_w_du_genotype: breeder.v_w_du_genotype,
     images: breeder.images.map((image) => format.picture(image, '')),
     ...format.weighings(breeder.weighings),
+    // The app then asks for the day before it saves the breeder.
+    is_existing_weight_date: breeder.weighings.some(({ at }) => !at) ? 1 : 0,
     litters_count: count.litters,
     kits: count.kits,
     live_kits: count.live,

@@ -51,28 +51,39 @@ const notes = [
   'Throws good type in every litter.',
 ];
 
-/** How many of each sex a generation has, and how many days ago it was born. */
-const generations = [
-  { bucks: 2, does: 2, days: 1900 },
-  { bucks: 1, does: 2, days: 1350 },
-  { bucks: 1, does: 2, days: 800 },
-  { bucks: 1, does: 1, days: 330 },
+type Generation = {
+  days: number;
+  /** Father and mother of the bucks and of the does, by the place in the line of who came before. */
+  bucks: number;
+  does: number;
+  buckParents?: [father: number, mother: number];
+  doeParents?: [father: number, mother: number];
+};
+
+/**
+ * The founders are 0 to 3, two bucks and two does. Bucks and does of the next generations come from different
+ * pairs, as a careful breeder would have it.
+ */
+const generations: Generation[] = [
+  { days: 1900, bucks: 2, does: 2 },
+  { days: 1350, bucks: 1, does: 2, buckParents: [0, 2], doeParents: [1, 3] },
+  { days: 800, bucks: 1, does: 2, buckParents: [4, 5], doeParents: [0, 6] },
+  { days: 330, bucks: 1, does: 1, buckParents: [7, 8], doeParents: [7, 8] },
 ];
 
 /** Five lines of twelve breeders: the youngest have parents, grandparents and great-grandparents. */
 export function fillBreeders(barn: Barn, world: World, roll: Dice) {
   const today = world.today();
-  let number = 100;
-  breeds.forEach((breed, line) => {
+  breeds.forEach((breed, lineNumber) => {
     const [bucks, does] = [[...breed.bucks], [...breed.does]];
-    let parents: Breeder[] = [];
+    const line: Breeder[] = [];
     generations.forEach((generation, depth) => {
-      const born = addDays(today, -generation.days - line * 17);
-      const father = parents.find(({ sex }) => sex === 'buck');
-      const mother = parents.findLast(({ sex }) => sex === 'doe');
-      const animals = [...bucks.splice(0, generation.bucks), ...does.splice(0, generation.does)];
-      parents = animals.map((name, index) => {
-        number += 1;
+      const born = addDays(today, -generation.days - lineNumber * 17);
+      const names = [...bucks.splice(0, generation.bucks), ...does.splice(0, generation.does)];
+      names.forEach((name, index) => {
+        const sex = index < generation.bucks ? 'buck' : 'doe';
+        const parents = sex === 'buck' ? generation.buckParents : generation.doeParents;
+        const number = 101 + barn.breeders.size;
         const breeder = raise(
           newBreeder(world.nextId()),
           breed,
@@ -80,16 +91,15 @@ export function fillBreeders(barn: Barn, world: World, roll: Dice) {
           today,
           roll,
         );
-        const sex = index < generation.bucks ? 'buck' : 'doe';
         Object.assign(breeder, {
           name,
           sex,
           tattoo: String(number),
           prefix: depth ? 'HO' : roll.pick(['Brindle', 'WFR', 'Tamarack', '']),
-          cage: `${'ABCDE'[line]}${depth * 4 + index + 1}`,
+          cage: `${'ABCDE'[lineNumber]}${line.length + 1}`,
           category_id: breed.forMeat ? 1 : 2,
-          father_id: father?.id ?? 0,
-          mother_id: mother?.id ?? 0,
+          father_id: parents ? (line[parents[0]]?.id ?? 0) : 0,
+          mother_id: parents ? (line[parents[1]]?.id ?? 0) : 0,
           aquired: depth ? null : addDays(born, 90),
           notes: roll.chance(0.3)
             ? [
@@ -101,12 +111,27 @@ export function fillBreeders(barn: Barn, world: World, roll: Dice) {
               ]
             : [],
         });
-        if (!depth) endings[line]?.[index]?.(breeder, addDays(today, -30 - 25 * index - line * 11));
+        if (!depth)
+          endings[lineNumber]?.[index]?.(breeder, addDays(today, -30 - 25 * index - lineNumber * 11));
+        line.push(breeder);
         barn.breeders.set(breeder.id, breeder);
-        return breeder;
       });
     });
   });
+}
+
+/** Three that put cards and forms to the test: a long name, as many photos as fit, a weight without its day. */
+export function addOddities(barn: Barn) {
+  const change = (name: string, changes: (breeder: Breeder) => Partial<Breeder>) => {
+    const breeder = [...barn.breeders.values()].find((candidate) => candidate.name === name);
+    if (breeder) Object.assign(breeder, changes(breeder));
+  };
+  const photos = ['tortoise-lop', 'fawn-lop', 'opal-lop', 'broken-red', 'castor'].map(photo);
+  change('Barley', () => ({ name: 'Sir Bartholomew Barleycorn of Hollow Oak' }));
+  change('Clementine', () => ({ images: photos, image: photos[0] }));
+  change('Teasel', ({ weighings: [first, ...others] }) => ({
+    weighings: first ? [{ ...first, at: 0 }, ...others] : [],
+  }));
 }
 
 function raise(breeder: Breeder, breed: Breed, born: Day, today: Day, roll: Dice): Breeder {

@@ -6,6 +6,7 @@ import type { World } from '../records/World';
 import { breeds, type Breed } from './breeds';
 import type { Dice } from './dice';
 import { photo } from './fillBreeders';
+import { mateOf } from './mateOf';
 
 /** Days since birth of the litters of the last two years; those of the youngest breeders come on top. */
 const ages = [3, 9, 16, 24, 33, 41, 52, 61, 74, 90, 108, 131, 152, 177, 205, 236, 262, 410, 480, 560];
@@ -118,7 +119,7 @@ export function fillLitters(barn: Barn, world: World, roll: Dice) {
   const does = grown.filter(({ sex }) => sex === 'doe');
   [...ages].reverse().forEach((age, index) => {
     const mother = does[(index * 3) % does.length];
-    const father = grown.findLast(({ sex, breed }) => sex === 'buck' && breed === mother?.breed);
+    const father = mother && mateOf(mother, grown);
     if (mother && father) bear(barn, world, roll, father, mother, addDays(world.today(), -age));
   });
 

@@ -16,6 +16,7 @@ const people: [name: string, type: string, company: string, city: string, email:
 ];
 
 function fillLedger(barn: Barn, world: World, contacts: Contact[], roll: Dice) {
+  const patient = [...barn.breeders.values()].find((breeder) => isActive(breeder) && breeder.sex === 'doe');
   const add = (entry: Partial<LedgerEntry> & { name: string; date: Day; amount: number }) => {
     const id = world.nextId();
     const empty = { category_id: 3, associated_id: 0, debit: 0 as const, description: '', contact_id: 0 };
@@ -31,7 +32,7 @@ function fillLedger(barn: Barn, world: World, contacts: Contact[], roll: Dice) {
     });
     add({ name: 'Hay', date: date(11), amount: roll.between(60, 95), contact_id: contacts[2]?.id });
     if (month % 2) {
-      const visit = { category_id: 5, contact_id: contacts[3]?.id };
+      const visit = { category_id: 2, associated_id: patient?.id, contact_id: contacts[3]?.id };
       add({ name: 'Vet visit', date: date(17), amount: roll.between(70, 140), ...visit });
     } else
       add({ name: 'Nest boxes', date: date(20), amount: 84.5, category_id: 4, contact_id: contacts[7]?.id });

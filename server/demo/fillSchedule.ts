@@ -3,6 +3,7 @@ import { addDays, daysBetween } from '../records/days';
 import { isActive } from '../records/fates';
 import { schedulePlan, startChain } from '../records/schedule';
 import type { Account, World } from '../records/World';
+import { mateOf } from './mateOf';
 
 /** Days from today to the breeding. What lies in the past has taken place, except for the overdue one. */
 const breedings = [-32, -31, -28, -16, -14, -13, -7, -1, 2, 5, 12, 19];
@@ -31,7 +32,7 @@ export function fillSchedule(barn: Barn, account: Account, world: World) {
   const plan = (doe: (typeof does)[number], date: string, changes: Partial<Plan> = {}): Plan => ({
     id: world.nextId(),
     date,
-    buck_id: breeders.findLast(({ sex, breed }) => sex === 'buck' && breed === doe.breed)?.id ?? 0,
+    buck_id: mateOf(doe, breeders)?.id ?? 0,
     doe_id: doe.id,
     breed_chain_id: account.user.active_breed_chains_id,
     is_future_breeding: date >= addDays(today, overdue) ? 1 : 0,

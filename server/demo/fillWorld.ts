@@ -3,7 +3,7 @@ import { newBreeder } from '../records/newBreeder';
 import { addDays } from '../records/days';
 import { activeFarm, type World } from '../records/World';
 import { dice } from './dice';
-import { fillBreeders, fillUp, growth, photo } from './fillBreeders';
+import { addOddities, fillBreeders, fillUp, growth, photo } from './fillBreeders';
 import { fillLitters } from './fillLitters';
 import { fillOffice } from './fillOffice';
 import { fillSchedule } from './fillSchedule';
@@ -52,6 +52,7 @@ export function fillWorld(world: World, breeders = 60) {
     { name: 'Tobias Fenn', email: neighbour.email, status: 'Joined', updated: addDays(today, -80) },
   ];
   fillBreeders(farm.barn, world, roll);
+  addOddities(farm.barn);
   fillLitters(farm.barn, world, roll);
   fillSchedule(farm.barn, demo, world);
   fillOffice(farm.barn, world, roll);

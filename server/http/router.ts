@@ -23,6 +23,14 @@ export type Routes = Record<string, (call: AccountCall) => unknown>;
 
 type Route<T> = { method: string; parts: string[]; answer: T };
 
+function decoded(part = ''): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
 /** Finds the handler of a request; a fixed part of a path goes before a variable one. */
 export function router<T>(routes: Record<string, T>) {
   const table: Route<T>[] = Object.entries(routes).map(([key, answer]) => {
@@ -42,7 +50,7 @@ export function router<T>(routes: Record<string, T>) {
     );
     if (!route) return undefined;
     const named = route.parts.flatMap((part, index) =>
-      part.startsWith(':') ? [[part.slice(1), decodeURIComponent(parts[index] ?? '')]] : [],
+      part.startsWith(':') ? [[part.slice(1), decoded(parts[index])]] : [],
     );
     return { answer: route.answer, params: Object.fromEntries(named) as Record<string, string> };
   };

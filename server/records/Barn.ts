@@ -6,6 +6,7 @@ export type Sex = 'buck' | 'doe' | '';
 
 /** A picture: `path` is an address of an outside host, or a path on this server. */
 export type Picture = { name: string; path: string; oldImage: string; delete: boolean; temp: boolean };
+/** `at` is 0 for a weight whose day nobody knows. */
 export type Weighing = { ounces: number; at: number };
 export type Note = { id: number; value: string; date: Day };
 

@@ -33,7 +33,7 @@ export class Format {
   weighings(weighings: Weighing[]) {
     return {
       weight: weighings.map(({ ounces }) => this.weight(ounces)),
-      weight_date: weighings.map(({ at }) => at),
+      weight_date: weighings.map(({ at }) => at || null),
       weight_slug_array: weighings.map(({ ounces }) => this.weightText(ounces)),
       weight_slug: this.weightText(latest(weighings)?.ounces),
       weight_unit: this.unit,

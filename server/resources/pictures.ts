@@ -44,7 +44,9 @@ export const pictureRoutes: OpenRoutes = {
   'GET img/:file': ({ params }) => serveFile(join('img', params.file ?? '')),
   'GET uploads/:name': ({ world, params }) => {
     const upload = world.uploads.get(params.name ?? '');
-    return upload && new Reply(200, upload.content, { 'content-type': upload.type, ...keep });
+    // Anybody's file, under the app's own address: no page in it may run scripts there.
+    const safe = { 'content-security-policy': 'sandbox', 'x-content-type-options': 'nosniff' };
+    return upload && new Reply(200, upload.content, { 'content-type': upload.type, ...safe, ...keep });
   },
   'POST image-host/v1_1/:account/image/upload': hostImage,
 };

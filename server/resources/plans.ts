@@ -135,20 +135,25 @@ export const planRoutes: Routes = {
 
   'POST admin/breeders/line-breeding': (call) => {
     const { barn, body } = call;
-    const [buck, doe] = [body.buck_id, body.doe_id].map((id) => ancestorsOf(call, number(id)));
-    if (!buck?.size || !doe?.size) return refused({ buck_id: 'Select a buck and a doe.' });
-    const shared = [...buck].filter(([id]) => doe.has(id));
+    const [buck, doe] = [ancestorsOf(call, number(body.buck_id)), ancestorsOf(call, number(body.doe_id))];
+    if (!buck.size || !doe.size) return refused({ buck_id: 'Select a buck and a doe.' });
+    const shared = [...buck].flatMap(([id, toBuck]) => {
+      const toDoe = doe.get(id);
+      // The ancestors of a common ancestor are common as well, and say nothing new.
+      const known = toDoe && toBuck.child === toDoe.child && doe.has(toBuck.child);
+      return toDoe && !known ? [{ id, toBuck: toBuck.path, toDoe: toDoe.path }] : [];
+    });
     const total = shared.reduce(
-      (sum, [id, path]) => sum + 100 * 0.5 ** (path.length + (doe.get(id)?.length ?? 0) + 1),
+      (sum, way) => sum + 100 * 0.5 ** (way.toBuck.length + way.toDoe.length + 1),
       0,
     );
     return {
       total: Math.round(total * 100) / 100,
       message: verdict(total),
-      ancestors: shared.map(([id, path]) => ({
+      ancestors: shared.map(({ id, toBuck, toDoe }) => ({
         common_ancestor: barn.breeders.get(id)?.name ?? '',
-        relationship_to_buck: relation(path),
-        relationship_to_doe: relation(doe.get(id) ?? []),
+        relationship_to_buck: relation(toBuck),
+        relationship_to_doe: relation(toDoe),
       })),
     };
   },
@@ -168,27 +173,35 @@ const verdict = (total: number) => {
   return total < 12.5 ? 'This pairing is line breeding.' : 'These rabbits are closely related.';
 };
 
+type Step = 'father' | 'mother';
+
 /** Every known ancestor up to the great-grandparents, the animal itself included, with the way to it. */
 function ancestorsOf({ barn }: AccountCall, id: number) {
-  const found = new Map<number, ('father' | 'mother')[]>();
-  const visit = (current: number, path: ('father' | 'mother')[]) => {
+  const found = new Map<number, { path: Step[]; child: number }>();
+  const visit = (current: number, child: number, path: Step[]) => {
     const breeder = barn.breeders.get(current);
     if (!breeder || path.length > 3 || found.has(current)) return;
-    found.set(current, path);
-    visit(breeder.father_id, [...path, 'father']);
-    visit(breeder.mother_id, [...path, 'mother']);
+    found.set(current, { path, child });
+    visit(breeder.father_id, current, [...path, 'father']);
+    visit(breeder.mother_id, current, [...path, 'mother']);
   };
-  visit(id, []);
+  visit(id, 0, []);
   return found;
 }
 
-function relation(path: ('father' | 'mother')[]): string {
+function relation(path: Step[]): string {
   const last = path.at(-1);
   if (!last) return 'Itself';
   const parent = last === 'father' ? 'Father' : 'Mother';
   if (path.length === 1) return parent;
   const grand = `${'Great-'.repeat(path.length - 2)}grand${parent.toLowerCase()}`;
   return grand.charAt(0).toUpperCase() + grand.slice(1);
+}
+
+/** A dominant allele hides the other one, so that only the recessive pairs are named in full. */
+function pair(one: string, other: string): string {
+  const dominant = [one, other].find((allele) => /^[A-Z]/.test(allele));
+  return dominant ? `${dominant}_` : [one, other].sort().reverse().join('');
 }
 
 /** Crosses the loci A to E one by one and gives the likeliest combinations of the kits. */
@@ -199,7 +212,7 @@ function predict(buck: string[], doe: string[]): [genes: string, share: number][
     for (const [genes, share] of kits) {
       for (const one of [buck[locus], buck[locus + 1]]) {
         for (const other of [doe[locus], doe[locus + 1]]) {
-          const key = `${genes} ${[text(one) || '_', text(other) || '_'].sort().join('')}`.trim();
+          const key = `${genes} ${pair(text(one) || '_', text(other) || '_')}`.trim();
           next.set(key, (next.get(key) ?? 0) + share / 4);
         }
       }

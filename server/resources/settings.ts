@@ -1,4 +1,4 @@
-import { refused } from '../http/Reply';
+import { refused, Reply } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import { newBarn, newChain } from '../records/newAccount';
 import { pageOf, finds, sorted } from '../records/pages';
@@ -116,7 +116,8 @@ function changePassword(account: Account, body: AccountCall['body']) {
 }
 
 function save(call: AccountCall) {
-  const { account, body, root } = call;
+  const { account, body, params, root } = call;
+  if (params.id !== String(account.id)) return new Reply(403, { message: 'This action is unauthorized.' });
   if (!text(body.name).trim()) return refused({ name: 'The name field is required.' });
   const refusal = body.new_password === undefined ? undefined : changePassword(account, body);
   if (refusal) return refusal;

@@ -24,6 +24,7 @@ import type { SocialAccount } from '#/api/settings/SocialAccount';
 import type { BlogPost } from '#/api/tasks/dashboard';
 import type { ScheduleWeeks } from '#/api/tasks/ScheduleWeekEntry';
 import type { Task, TaskNotification, TaskSubject } from '#/api/tasks/Task';
+import { giveUpRequests } from '#/core/requests/send';
 import type { UserSettings } from '#/core/settings/UserSettings';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { jsonEntry, keyedJsonEntry, textEntry } from '#/core/storage/entries';
@@ -177,6 +178,7 @@ export { setReview } from '#/core/rating/setReview';
  * What is written afterwards stays, whether or not the caller waited.
  */
 export async function clearAsync(): Promise<void> {
+  giveUpRequests();
   deviceStorage.clear().catch((error: unknown) => console.warn('The device was not emptied', error));
   TokenStorage.removeAccessToken();
   TokenStorage.removeAuthorizationCode();

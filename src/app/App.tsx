@@ -14,11 +14,13 @@ import { readSettings } from '#/core/settings/currentSettings';
 import { executeQueue } from '#/offline/queue';
 import { startAnalytics } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
+import { KeyboardProvider } from '#/platform/keyboard';
 import { watchReachability } from '#/platform/network';
 import { installBackgroundPushHandler } from '#/platform/push';
 import { onShake } from '#/platform/shake';
-import { configureChat, SupportChat } from '#/platform/supportChat';
+import { configureChat, SupportChat, SupportChatWindow } from '#/platform/supportChat';
 import { store } from '#/state/store';
+import { useAppFonts } from '#/ui/core/useAppFonts';
 
 startCrashReports();
 installBackgroundPushHandler();
@@ -32,6 +34,7 @@ async function identifyInAnalytics() {
 export function App() {
   const [isOnline, setOnline] = useState<boolean | null>(null);
   const [isChatOpening, setChatOpening] = useState(false);
+  const canDrawText = useAppFonts();
 
   useEffect(() => {
     configureChat();
@@ -54,13 +57,16 @@ export function App() {
   return (
     <GestureHandlerRootView style={styles.app}>
       <SafeAreaProvider>
-        <Provider store={store}>
-          <StatusBar style="light" />
-          {isOnline === false && <OfflineBanner />}
-          <RootNavigator />
-          {isChatOpening && <SupportChat />}
-          <UpdateDialog isCheckOnResume />
-        </Provider>
+        <KeyboardProvider>
+          <Provider store={store}>
+            <StatusBar style="light" />
+            {isOnline === false && <OfflineBanner />}
+            {canDrawText && <RootNavigator />}
+            {isChatOpening && <SupportChat />}
+            <SupportChatWindow />
+            <UpdateDialog isCheckOnResume />
+          </Provider>
+        </KeyboardProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
   );

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 
 import { LaunchScreen } from '#/app/launch/LaunchScreen';
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { RootPageNewTabs } from '#/app/RootPageNewTabs';
@@ -18,7 +19,7 @@ const RootStack = makeStack({
   ScheduleTasksNew: plainScreen('Schedule Tasks'),
   General1: plainScreen('General'),
   // Also in the More menu; here it serves the schedule of an offline start.
-  QueueList: plainScreen('Queue List'),
+  QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
 });
 
 export function RootNavigator() {

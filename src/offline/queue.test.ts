@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
 
 import { clearAsync } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
@@ -57,9 +58,7 @@ const states = async () =>
 function slowServer() {
   const waiting: ((answer: Response) => void)[] = [];
   fetchMock.mockImplementation(() => new Promise((resolve) => waiting.push(resolve)));
-  const reached = async (count: number) => {
-    while (waiting.length < count) await new Promise(setImmediate);
-  };
+  const reached = (count: number) => waitFor(() => expect(waiting.length).toBeGreaterThanOrEqual(count));
   return {
     reached,
     async answer(index: number, given: Response) {
@@ -184,8 +183,7 @@ test('an app closed while one request hangs does not send the answered ones agai
   await work.done(6);
   const run = executeQueue();
   await server.answer(0, answer(200, { id: 1 }));
-  while ((await states())[0] !== 'Litter Born: Done 3') await new Promise(setImmediate);
-  expect(await states()).toEqual(['Litter Born: Done 3', 'Task Done: Pending 3']);
+  await waitFor(async () => expect(await states()).toEqual(['Litter Born: Done 3', 'Task Done: Pending 3']));
   await server.answer(1, answer(200, {}));
   await run;
 });

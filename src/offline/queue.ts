@@ -49,7 +49,7 @@ function byTask(jobs: OfflineQueueJob[]): OfflineQueueJob[][] {
 async function sendInOrder(jobs: OfflineQueueJob[]) {
   for (const job of jobs) {
     // The job may have been replaced, or the user signed out, while the one before it was sent.
-    
+    if (!(await isWaiting(job))) continue;
     try {
       await runJob(job);
     } catch (error) {

@@ -24,6 +24,11 @@ export function setChatUser(email: string, id: string): void {
   visitor = { email, id };
 }
 
+/** Nobody is signed in: the next chat is a stranger's. */
+export function forgetChatUser(): void {
+  visitor = null;
+}
+
 /** Opens the chat when it is mounted, and may go at once. */
 export function SupportChat() {
   useEffect(() => openWindow?.(), []);

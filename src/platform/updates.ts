@@ -94,7 +94,7 @@ async function synchronise(options: SyncOptions, handlers: SyncHandlers): Promis
 
 /** The downloaded package that is running; null for the one that came with the app. */
 export async function runningPackage(): Promise<PackageMetadata | null> {
-  if (!Updates.isEnabled || Updates.isEmbeddedLaunch) return null;
+  if (!updatesDeploymentKey || !Updates.isEnabled || Updates.isEmbeddedLaunch) return null;
   const { label, appVersion } = describe(Updates.manifest);
   return { label, appVersion };
 }

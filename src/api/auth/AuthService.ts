@@ -8,7 +8,18 @@ import type { SignupBody } from './SignupBody';
 
 export type SocialProvider = 'facebook' | 'google' | 'apple';
 
-const signIn = (address: string, body: object) => ApiService.authUserRequest(apiBaseUri + address, body);
+/** The client has no alerts for these requests: what they reject with is what the breeder reads. */
+async function signIn(address: string, body: object): Promise<SignInAnswer> {
+  try {
+    return await ApiService.authUserRequest(apiBaseUri + address, body);
+  } catch (cause) {
+    const isOffline = cause instanceof Error && cause.message === 'Network request failed';
+    const text = isOffline
+      ? 'Unable to connect to the internet. Please check your network connection and try again later.'
+      : 'The server did not answer as expected. Please try again later.';
+    throw new Error(text, { cause });
+  }
+}
 
 /** A refused account gives an empty record; the message waits until the provider's own window has gone. */
 async function socialSignIn(body: object): Promise<Partial<SignInAnswer>> {

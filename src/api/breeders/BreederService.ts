@@ -15,6 +15,7 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import type { Attachment } from './Attachment';
 import type { Breeder, BreederBody, BreederList } from './Breeder';
 import type { BreederCategory } from './BreederCategory';
+import type { ImportedBreederRow } from './ImportedBreederRow';
 import type { IncomingTransfer } from './IncomingTransfer';
 import type { LineBreedingResult } from './LineBreedingResult';
 import type { BreederButchering, BreederSale, ButcheringUndo } from './statusBodies';
@@ -104,7 +105,8 @@ export const BreederService = {
       apiBaseUri + path`admin/attachments/${id}/url` + (forDownload ? '?attachment=1' : ''),
     ),
 
-  importBreeder: (fields: FormFields) => postForm<{ breeders?: object[] }>('admin/import', fields),
+  importBreeder: (fields: FormFields) =>
+    postForm<{ breeders?: ImportedBreederRow[]; message?: string }>('admin/import', fields),
   getProfileStatistics: (id: Id, from: string, to: string, isLitter = false) =>
     get<ProfileStatisticsAnswer>(
       isLitter ? 'admin/reports/litter-profile-statistics' : 'admin/reports/profile-statistics',

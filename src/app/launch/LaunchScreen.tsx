@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { findStart, type Start } from '#/app/launch/findStart';
+import { StartButton } from '#/auth/StartButton';
+import { StartPicture } from '#/auth/StartPicture';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import launchBackground from '#/images/launch/newbackground.png';
 import launchLogo from '#/images/launch/launch-logo.png';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -41,24 +41,32 @@ export function LaunchScreen({ navigation }: ScreenProps<'LaunchScreen'>) {
   };
 
   return (
-    <ImageBackground source={launchBackground} resizeMode="stretch" style={styles.screen}>
+    <StartPicture style={styles.screen}>
       <Image source={launchLogo} resizeMode="contain" style={styles.logo} accessibilityLabel="Quillmere" />
       {isStuck ? (
         <View style={styles.foot}>
-          <AppText style={styles.text}>We couldn't load your rabbitry. Check your connection and try again.</AppText>
-          <RadiusButton title="Try again" onPress={() => void start()} />
-          <RadiusButton title="Log in" onPress={logIn} />
+          <AppText style={styles.text}>
+            We couldn't load your rabbitry. Check your connection and try again.
+          </AppText>
+          <StartButton title="Try again" onPress={() => void start()} />
+          <StartButton isSecond title="Log in" onPress={logIn} />
         </View>
       ) : (
         <ActivityIndicator color={ThemeConstants.WHITE_COLOR} style={styles.foot} />
       )}
-    </ImageBackground>
+    </StartPicture>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  screen: { alignItems: 'center', justifyContent: 'center' },
   logo: { width: 200, height: 150 },
   foot: { position: 'absolute', bottom: 90, width: '100%', maxWidth: 420, paddingHorizontal: 30, gap: 12 },
-  text: { color: ThemeConstants.WHITE_COLOR, fontSize: 16, lineHeight: 22, textAlign: 'center', marginBottom: 8 },
+  text: {
+    color: ThemeConstants.WHITE_COLOR,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+    marginBottom: 8,
+  },
 });

@@ -26,7 +26,10 @@ export async function findStart(goHome: () => void): Promise<Start> {
   ]);
   if (!token) return 'signIn';
   const cached = withUser(settings);
-  if (cached) applyAccount(cached);
+  if (cached) {
+    identifyUser(cached.user);
+    applyAccount(cached);
+  }
   if (reachable === false) return cached ? 'schedule' : 'stuck';
   if (reachable && cached) goHome();
 
@@ -37,7 +40,7 @@ export async function findStart(goHome: () => void): Promise<Start> {
       identifyUser(account.user);
       void chooseDefaultFarm(account, { onlyIfNone: true });
       adoptAccount(account);
-      void registerPush({ onlyIfNone: true, followRefresh: true });
+      void registerPush({ onlyIfNone: true });
       return 'home';
     }
   } catch (error) {

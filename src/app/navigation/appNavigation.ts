@@ -1,4 +1,9 @@
-import { CommonActions, StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import {
+  CommonActions,
+  StackActions,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
 
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
@@ -17,7 +22,7 @@ export function appNavigation(navigation: RawNavigation): AppNavigation {
   if (known) return known;
   const made: AppNavigation = {
     // Without `pop` the library would push a second copy of a screen that is already open.
-    navigate: (name, params?) => navigation.dispatch(CommonActions.navigate({ name, params, pop: true })),
+    navigate: (name, params?) => navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
     replace: (name, params?) => navigation.dispatch(StackActions.replace(name, params)),
     goBack: () => {
       if (navigation.canGoBack()) navigation.goBack();

@@ -1,9 +1,9 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 
 export const AuthPageStack = makeStack({
-  Home: plainScreen('Home'),
-  Login: plainScreen('Login'),
-  Signup: plainScreen('Signup'),
-  ForgotPassword: plainScreen('Forgot Password'),
+  Home: lazyScreen(async () => (await import('#/auth/HomeScreen')).HomeScreen),
+  Login: lazyScreen(async () => (await import('#/auth/LoginScreen')).LoginScreen),
+  Signup: lazyScreen(async () => (await import('#/auth/SignupScreen')).SignupScreen),
+  ForgotPassword: lazyScreen(async () => (await import('#/auth/ForgotPasswordScreen')).ForgotPasswordScreen),
 });

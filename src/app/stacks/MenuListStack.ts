@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { CageCardsStack } from '#/app/stacks/CageCardsStack';
@@ -16,7 +17,7 @@ export const MenuListStack = makeStack({
   SettingScheduleNew: plainScreen('Schedule Setting'),
   CageCards: CageCardsStack,
   Reports: ReportsStack,
-  QueueList: plainScreen('Queue List'),
+  QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
   HealthView: plainScreen('Health'),
   SettingPedigree: plainScreen('Rabbitry Settings'),
   DeleteDataInfo: plainScreen('Delete My Data'),

@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
@@ -5,7 +6,7 @@ import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 export const ReportsStack = makeStack({
   ReportsNew: plainScreen('Reports'),
   ReportDetailNew: plainScreen('Report'),
-  DateRangeView: plainScreen('Date Range View'),
+  DateRangeView: lazyScreen(async () => (await import('#/ui/dates/DateRangeView')).DateRangeView),
   ProductionDetailsReport: plainScreen('Production'),
   BreederProfileR: sharedRoutes.BreederProfile,
 });

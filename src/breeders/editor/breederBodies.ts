@@ -1,7 +1,7 @@
 import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { Id, Sex } from '#/api/records';
-import type { BulkBreederEntry } from '#/breeders/many/BulkBreederEntry';
+import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { writeWeights } from '#/breeders/weights/weightLists';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { writeAlleles } from './alleles';

@@ -27,6 +27,18 @@ export type Request = {
   isReported?: boolean;
 };
 
+const underWay = new Set<AbortController>();
+
+/**
+ * Ends every request without a word. What was asked for one account must not reach the device when that is
+ * another's.
+ */
+export function giveUpRequests(): void {
+  const requests = [...underWay];
+  underWay.clear();
+  for (const request of requests) request.abort();
+}
+
 /**
  * Sends one request. Resolves with whatever the server answered, refusals included; rejects when there is
  * no usable answer, or the session has ended. Either way the user has been told.
@@ -35,6 +47,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported } = request;
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), timeOut);
+  underWay.add(cancellation);
   try {
     const headers = await getHeaders();
     const address = request.zone === 'address' ? withZone(request.address) : request.address;
@@ -54,11 +67,14 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     const data = request.allowsPage
       ? await parseHtml(checked, withStatus)
       : await parseJSON(checked, withStatus, ...sent);
+    if (!underWay.has(cancellation)) throw new Error('Given up');
     return { status: response.status, ok: response.ok, data: data as T | null };
   } catch (error) {
+    if (!underWay.has(cancellation)) throw error;
     return await errorData(error, request.address);
   } finally {
     clearTimeout(timer);
+    underWay.delete(cancellation);
   }
 }
 

@@ -3,12 +3,13 @@ import type { SignupBody } from '#/api/auth/SignupBody';
 import { getFCMToken } from '#/api/LocalCache';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
-import { TokenStorage } from '#/core/storage/TokenStorage';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import type { SignInAnswer } from '#/core/requests/ApiService';
+import { TokenStorage } from '#/core/storage/TokenStorage';
 import { prefetchAll } from '#/offline/CachePrefetch';
 import { showAlert } from '#/platform/alert';
 import { clearCookies } from '#/platform/http';
-import type { Action } from '#/state/Action';
+import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 import type { SignupState } from '#/state/auth/signupReducer';
 import { accountOf, adoptAccount } from '#/state/session/account';
@@ -18,24 +19,9 @@ import { accountMissing, startSession } from '#/state/session/startSession';
 
 /** The part of a screen's navigation that ends a sign-in or a sign-out. */
 type Resettable = { resetTo(name: 'RootPageNew' | 'AuthPage'): void };
-type Dispatch = (action: Action) => unknown;
 
+/** Absent for a failure without words: the client has then told the breeder itself. */
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
-
-async function register(user: SignupBody) {
-  await clearCookies();
-  return AuthService.signup(user);
-}
-
-/** Fetches the settings as they stand after the sign-in, then fills the lists that screens paint first. */
-async function refreshSettingsAndPrefetch() {
-  const account = accountOf(await SettingsService.getSettings());
-  if (account) {
-    adoptAccount(account);
-    AppEventBus.publish(EventSubscription.SettingsEvent);
-  }
-  prefetchAll();
-}
 
 function emailChanged(email: string): Action {
   return { type: ActionTypes.EMAIL_CHANGED, payload: email };
@@ -53,6 +39,28 @@ function clearUser(): Action {
   return { type: ActionTypes.CLEAR_USER };
 }
 
+/** Fetches the settings as they stand after the sign-in, then fills the lists that screens paint first. */
+async function refreshSettingsAndPrefetch() {
+  try {
+    const account = accountOf(await SettingsService.getSettings());
+    if (account) {
+      adoptAccount(account);
+      AppEventBus.publish(EventSubscription.SettingsEvent);
+    }
+    prefetchAll();
+  } catch (error) {
+    console.warn('The settings were not fetched again', error);
+  }
+}
+
+/** The end of a sign-in: what remains to be done goes on behind the first screen. */
+function gotoRoot(navigation: Resettable, dispatch: Dispatch) {
+  void refreshSettingsAndPrefetch();
+  dispatch({ type: ActionTypes.LOGIN_USER_SUCCESS });
+  void registerPush({ onlyIfNone: false });
+  navigation.resetTo('RootPageNew');
+}
+
 type Login = { navigation: Resettable; email: string; password: string };
 
 function loginUser({ navigation, email, password }: Login) {
@@ -64,28 +72,30 @@ function loginUser({ navigation, email, password }: Login) {
       const answer = await AuthService.login(email, password);
       // A device that is signed in already is told "Authorized" without `success`.
       if (!answer.success && answer.error !== 'Authorized') return void fail(answer.error);
-      const account = await startSession(answer.accessToken, { email, chooseFarm: true });
-      if (!account) return void fail(accountMissing);
+      if (!(await startSession(answer.accessToken, { email, chooseFarm: true }))) {
+        return void fail(accountMissing);
+      }
     } catch (error) {
       return void fail(messageOf(error));
     }
-    refreshSettingsAndPrefetch().catch((error: unknown) => console.log('The second settings request failed', error));
-    dispatch({ type: ActionTypes.LOGIN_USER_SUCCESS });
-    void registerPush({ onlyIfNone: false, followRefresh: false });
-    navigation.resetTo('RootPageNew');
+    gotoRoot(navigation, dispatch);
   };
 }
 
 function signupUser({ navigation, user }: { navigation: Resettable; user: SignupBody }) {
   return async (dispatch: Dispatch) => {
-    const fail = (payload: unknown) => dispatch({ type: ActionTypes.SIGNUP_USER_FAIL, payload });
+    const fail = (refusal?: SignInAnswer) =>
+      dispatch({ type: ActionTypes.SIGNUP_USER_FAIL, payload: refusal });
     dispatch({ type: ActionTypes.SIGNUP_USER });
-    const answer = await register(user).catch((error: unknown) => {
-      const buttons = [{ text: 'OK' }];
-      showAlert({ title: 'Register Failed', message: messageOf(error) ?? '', buttons, cancelable: false });
-      fail(error);
-    });
-    if (!answer) return;
+    let answer: SignInAnswer;
+    try {
+      await clearCookies();
+      answer = await AuthService.signup(user);
+    } catch (error) {
+      const message = messageOf(error) ?? '';
+      showAlert({ title: 'Register Failed', message, buttons: [{ text: 'OK' }], cancelable: false });
+      return void fail();
+    }
     if (!answer.success) {
       const { error } = answer;
       if (error) setTimeout(() => AppAlert.show('Registration failed', error), 2000);
@@ -93,19 +103,20 @@ function signupUser({ navigation, user }: { navigation: Resettable; user: Signup
     }
     dispatch(clearUser());
     try {
-      const account = await startSession(answer.accessToken, { chooseFarm: true });
-      if (!account) {
+      if (!(await startSession(answer.accessToken, { chooseFarm: true }))) {
         AppAlert.show('Failed', accountMissing);
-        return void fail(undefined);
+        return void fail();
       }
-    } catch (error) {
-      return void fail(error);
+    } catch {
+      // The client has told the breeder.
+      return void fail();
     }
     dispatch({ type: ActionTypes.SIGNUP_USER_SUCCESS });
     navigation.resetTo('RootPageNew');
   };
 }
 
+/** Leaves the account from outside the More menu. Without a push token there is no device for the server to forget. */
 function signoutFromUser(navigation: Resettable) {
   return async (dispatch: Dispatch) => {
     TokenStorage.removeAuthorizationCode();

@@ -24,10 +24,16 @@ const initial: SignupState = {
   passwordError: '',
 };
 
-type Refusal = { emailError?: string; passwordError?: string };
+/** The server objects to a field in one sentence or in several. */
+type Refusal = { emailError?: string | string[]; passwordError?: string | string[] };
+
+const sentences = (messages: string | string[] = '') => [messages].flat().join(' ');
 
 export const signupReducer = reducerOf<SignupState>(initial, {
-  [ActionTypes.SIGNUP_FORM_UPDATE]: (_state, { prop, value }: { prop: keyof SignupState; value: string }) => ({
+  [ActionTypes.SIGNUP_FORM_UPDATE]: (
+    _state,
+    { prop, value }: { prop: keyof SignupState; value: string },
+  ) => ({
     [prop]: value,
   }),
   [ActionTypes.SIGNUP_USER]: () => ({ isLoading: true }),
@@ -36,7 +42,7 @@ export const signupReducer = reducerOf<SignupState>(initial, {
     password: '',
     passwordConfirmation: '',
     isLoading: false,
-    emailError: refusal?.emailError ?? '',
-    passwordError: refusal?.passwordError ?? '',
+    emailError: sentences(refusal?.emailError),
+    passwordError: sentences(refusal?.passwordError),
   }),
 });

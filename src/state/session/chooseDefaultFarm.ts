@@ -7,7 +7,9 @@ const firstByName = { page: 1, perPage: 10, order: 'name|asc', searchQuery: '' }
 
 /** Makes the account's first farm by name the active one, where the account manages farms. Failures are only logged. */
 export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { onlyIfNone: boolean }) {
-  const managesFarms = account.features?.some(({ key, status }) => key === 'farm_management' && status === 'active');
+  const managesFarms = account.features?.some(
+    ({ key, status }) => key === 'farm_management' && status === 'active',
+  );
   if (!managesFarms) return;
   try {
     if (onlyIfNone && (await getActiveFarm())) return;

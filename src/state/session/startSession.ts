@@ -2,6 +2,7 @@ import { SettingsService } from '#/api/settings/SettingsService';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { clearForSignIn, returnHeldQueue } from '#/offline/queueOwner';
 import { setCrashUser } from '#/platform/crashReports';
+import { setChatUser } from '#/platform/supportChat';
 import { accountOf, adoptAccount, type Account } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
 
@@ -20,7 +21,10 @@ type Steps = {
  * The device is emptied first; work that the same account did offline is kept.
  * Resolves with null when the server's settings name no account.
  */
-export async function startSession(accessToken: string, { email, appleCode, chooseFarm }: Steps): Promise<Account | null> {
+export async function startSession(
+  accessToken: string,
+  { email, appleCode, chooseFarm }: Steps,
+): Promise<Account | null> {
   await clearForSignIn();
   if (email) setCrashUser({ email });
   if (appleCode) await TokenStorage.setAuthorizationCode(appleCode);
@@ -30,6 +34,7 @@ export async function startSession(accessToken: string, { email, appleCode, choo
   await returnHeldQueue(account.user);
   if (chooseFarm) void chooseDefaultFarm(account, { onlyIfNone: false });
   const { user } = account;
+  setChatUser(user.email, String(user.id));
   TokenStorage.saveSettings({
     dateFormat: user.date_format_js,
     dateFormatShort: user.date_format_js_short,

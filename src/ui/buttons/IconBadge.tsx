@@ -15,7 +15,14 @@ type IconBadgeProps = {
 };
 
 /** A white glyph on a round disc. */
-export function IconBadge({ icon, color, size = 32, iconSize = 17, hasShadow = false, style }: IconBadgeProps) {
+export function IconBadge({
+  icon,
+  color,
+  size = 32,
+  iconSize = 17,
+  hasShadow = false,
+  style,
+}: IconBadgeProps) {
   return (
     <View
       style={[

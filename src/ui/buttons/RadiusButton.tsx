@@ -47,7 +47,13 @@ export function RadiusButton(props: RadiusButtonProps) {
   } = props;
   return (
     <TouchArea {...touch} aria-busy={isInProgress} disabled={isInProgress || disabled}>
-      <View style={[styles.box, { borderRadius: radius, backgroundColor: background }, height ? { height } : styles.free]}>
+      <View
+        style={[
+          styles.box,
+          { borderRadius: radius, backgroundColor: background },
+          height ? { height } : styles.free,
+        ]}
+      >
         <AppText
           fontType={fontType}
           numberOfLines={2}

@@ -1,16 +1,9 @@
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  KeyboardAvoidingView,
-  Modal,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isBrowser } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
 
 import { useDeviceInsets, WindowContext } from './WindowContext';
 import { register, startLeaving, whenNoneLeaves } from './windowOrder';
@@ -19,7 +12,11 @@ export type WindowAnimation = 'slide' | 'fade' | 'none';
 
 type AppWindowProps = {
   visible: boolean;
+  /** What a browser's screen reader calls the window. */
+  label?: string;
   animation?: WindowAnimation;
+  /** A small list beside its field leaves the screen as bright as it is. */
+  isDimmed?: boolean;
   /** The system's back: the button or gesture of Android, Escape in a browser. */
   onBack: () => void;
   onBackdropPress?: () => void;
@@ -29,13 +26,15 @@ type AppWindowProps = {
 };
 
 /**
- * A window over the dimmed screen, for sheets and dialogs. It opens after those that are just closing, and keeps
- * what it showed while it leaves. Draw a window that opens over another one inside that one: iOS shows no two
- * side by side.
+ * A window over the dimmed screen, for sheets and dialogs. It opens after those that are just closing, and
+ * keeps what it showed while it leaves. Draw a window that opens over another one inside that one: iOS shows
+ * no two side by side.
  */
 export function AppWindow({
   visible,
+  label,
   animation = 'fade',
+  isDimmed = true,
   onBack,
   onBackdropPress,
   afterClose,
@@ -89,6 +88,7 @@ export function AppWindow({
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Modal
+      aria-label={label}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -113,7 +113,7 @@ export function AppWindow({
             >
               {content.current}
             </Animated.View>
-            <Animated.View style={[styles.backdrop, { opacity: progress }]}>
+            <Animated.View style={[styles.backdrop, isDimmed && styles.dim, { opacity: progress }]}>
               <Pressable
                 accessible={false}
                 tabIndex={-1}
@@ -135,5 +135,6 @@ const styles = StyleSheet.create({
   window: { flex: 1 },
   // It comes first, so that a browser's focus does too, and is drawn above the backdrop all the same.
   content: { flex: 1, zIndex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#00000099' },
+  backdrop: StyleSheet.absoluteFill,
+  dim: { backgroundColor: '#00000099' },
 });

@@ -4,7 +4,7 @@ import { isAndroid } from '#/platform/device';
 
 import { ThemeConstants } from './ThemeConstants';
 
-/** Headers of screens, their actions and badge, the tab strips below them and the labels of the bottom tabs. */
+/** Headers with their actions and badge, the tab strips below them, and the labels of the bottom tabs. */
 export const HeaderStyles = StyleSheet.create({
   header: {},
   headerSection: { flexDirection: 'row', alignItems: 'center', height: isAndroid ? 50 : 44 },

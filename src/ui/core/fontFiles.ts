@@ -12,7 +12,7 @@ import { ThemeConstants } from './ThemeConstants';
 
 const icons: Record<string, number> = FontAwesome5.font;
 
-/** The face behind each font family of the theme: free ones of the same measure stand in for those we can't ship. */
+/** The face behind each font family of the theme: free ones of the same measure for those we can't ship. */
 export const fontFiles: Record<string, number> = {
   [ThemeConstants.HELVETICA_NORMAL]: Arimo_400Regular,
   [ThemeConstants.HELVETICA_BOLD]: Arimo_700Bold,

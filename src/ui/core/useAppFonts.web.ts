@@ -3,8 +3,8 @@ import { Asset } from 'expo-asset';
 import { fontFiles } from './fontFiles';
 
 /**
- * A browser needn't wait: told where the fonts are, it fetches those that are drawn, shows text in one of its
- * own until they arrive, and icons as soon as they do.
+ * A browser needn't wait: told where the fonts are, it fetches those that are drawn, shows text in one of
+ * its own until they arrive, and icons as soon as they do.
  */
 export function useAppFonts(): boolean {
   return true;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 /**
  * A value that the component may change for itself until its owner draws it again: then the owner's wins,
  * also when the owner still passes the old one. Give it the component's whole props, which React keeps as
- * they are while only the component itself redraws; for the same reason the component can't be wrapped in `memo`.
+ * they are while only the component itself redraws; so the component can't be wrapped in `memo`.
  * `read` gets what is held so far, for a property that counts only when it is passed.
  */
 export function useHeldProp<Props extends object, Value>(

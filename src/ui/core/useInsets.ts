@@ -3,7 +3,7 @@ import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-c
 
 const none: EdgeInsets = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What the device's status bar, notch and gesture bar cover; nothing inside sheets, which keep clear of them. */
+/** What status bar, notch and gesture bar cover; nothing inside sheets, which keep clear of them. */
 export function useInsets(): EdgeInsets {
   return useContext(SafeAreaInsetsContext) ?? none;
 }

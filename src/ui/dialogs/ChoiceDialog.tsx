@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { AppIcon } from '../core/AppIcon';
 import { AppText } from '../core/AppText';
@@ -23,7 +23,7 @@ type ChoiceDialogProps<Row> = {
   empty?: ReactNode;
 };
 
-/** A short list of choices with a mark on the chosen one. The owner closes it when one is picked. */
+/** A list of choices with a mark on the chosen one. The owner closes it when one is picked. */
 export function ChoiceDialog<Row>({
   visible,
   title,
@@ -47,19 +47,24 @@ export function ChoiceDialog<Row>({
       {rows.length === 0 ? (
         empty
       ) : (
-        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-          {rows.map((row, index) => (
+        <FlatList
+          data={rows}
+          initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item: row, index }) => (
             <TouchArea
-              key={index}
-              aria-selected={isChosen(row)}
+              aria-checked={isChosen(row)}
+              role="radio"
               style={[styles.row, index < rows.length - 1 && styles.parted]}
               onPress={() => onPick(row)}
             >
               <AppText style={styles.label}>{label(row)}</AppText>
               {isChosen(row) && <AppIcon name="check" size={18} color={ThemeConstants.BREEDER_COLOR} />}
             </TouchArea>
-          ))}
-        </ScrollView>
+          )}
+          showsVerticalScrollIndicator={false}
+        />
       )}
     </DialogFrame>
   );

@@ -24,8 +24,8 @@ export type DialogFrameProps = {
 };
 
 /**
- * A box in the middle of the dimmed screen. Closed by the user it hides at once, but an owner that still passes
- * `visible` when it draws again brings it back.
+ * A box in the middle of the dimmed screen. Closed by the user it hides at once, but an owner that still
+ * passes `visible` when it draws again brings it back.
  */
 export function DialogFrame(props: DialogFrameProps) {
   const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
@@ -40,6 +40,7 @@ export function DialogFrame(props: DialogFrameProps) {
   return (
     <AppWindow
       animation={props.animationType}
+      label={props.title}
       visible={isVisible}
       afterClose={props.afterClose}
       onBack={close}
@@ -57,7 +58,13 @@ export function DialogFrame(props: DialogFrameProps) {
           ]}
         >
           {header !== 'none' && (
-            <View style={[styles.header, header === 'fixed' ? styles.fixed : styles.growing]}>
+            <View
+              style={[
+                styles.header,
+                Boolean(props.children) && styles.parted,
+                header === 'fixed' ? styles.fixed : styles.growing,
+              ]}
+            >
               <AppText
                 fontType={ThemeConstants.HELVETICA_BOLD}
                 numberOfLines={header === 'fixed' ? 1 : undefined}
@@ -86,12 +93,8 @@ const styles = StyleSheet.create({
     backgroundColor: ThemeConstants.WHITE_COLOR,
     overflow: 'hidden',
   },
-  header: {
-    justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
-  },
+  header: { justifyContent: 'center', paddingHorizontal: 20 },
+  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
   fixed: { height: 44 },
   growing: { minHeight: 44, paddingVertical: 5 },
   title: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },

@@ -1,26 +1,23 @@
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
+import { useFieldFocus } from '../core/useFieldFocus';
+import { FloatingField, type FloatingFieldProps } from '../fields/FloatingField';
 import { DialogFooter } from './DialogFooter';
 import { DialogFrame } from './DialogFrame';
 
-type PromptDialogProps = {
+type PromptDialogProps = Pick<FloatingFieldProps, 'error' | 'keyboardType' | 'autoCapitalize'> & {
   visible: boolean;
   title: string;
-  /** The name of the field, above it. */
+  /** The name of the field. */
   label: string;
   value: string;
   onChangeText: (text: string) => void;
-  /** What is wrong with the text. */
-  error?: string;
   saveTitle?: string;
   savingTitle?: string;
   isSaving?: boolean;
   /** Whether an empty or blank text may be saved. */
   allowsBlank?: boolean;
-  keyboardType?: TextInputProps['keyboardType'];
-  autoCapitalize?: TextInputProps['autoCapitalize'];
   onSave: () => void;
   /** The user cancels, or leaves by the system's back. */
   onCancel: () => void;
@@ -30,20 +27,15 @@ type PromptDialogProps = {
 export function PromptDialog({
   visible,
   title,
-  label,
-  value,
-  onChangeText,
-  error,
   saveTitle = 'Save',
   savingTitle = 'Saving...',
   isSaving = false,
   allowsBlank = false,
-  keyboardType,
-  autoCapitalize,
   onSave,
   onCancel,
+  ...field
 }: PromptDialogProps) {
-  const canSave = !isSaving && (allowsBlank || value.trim() !== '');
+  const canSave = !isSaving && (allowsBlank || field.value.trim() !== '');
   return (
     <DialogFrame
       title={title}
@@ -59,44 +51,20 @@ export function PromptDialog({
       }
     >
       <View style={styles.body}>
-        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.label}>
-          {label}
-        </AppText>
-        <TextInput
-          accessibilityLabel={label}
-          allowFontScaling={false}
-          autoCapitalize={autoCapitalize}
-          autoCorrect={false}
-          autoFocus
+        <FocusedField
+          {...field}
           editable={!isSaving}
-          keyboardType={keyboardType}
           returnKeyType="done"
-          selectionColor={ThemeConstants.PRIMARY_GREEN}
-          style={[styles.input, Boolean(error) && styles.wrong]}
-          value={value}
-          onChangeText={onChangeText}
           onSubmitEditing={() => canSave && onSave()}
         />
-        {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
       </View>
     </DialogFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  body: { paddingHorizontal: 20, paddingVertical: 16 },
-  label: { fontSize: 12, color: ThemeConstants.TEXT_INUPT_DARK_TINT },
-  input: {
-    height: 40,
-    padding: 0,
-    borderBottomWidth: 2,
-    borderBottomColor: ThemeConstants.PRIMARY_GREEN,
-    // The only field has the focus, and its line shows it.
-    outlineWidth: 0,
-    color: ThemeConstants.TEXT_INUPT_DARK_TEXT,
-    fontFamily: ThemeConstants.SF_PRO_DISPLAY,
-    fontSize: 16,
-  },
-  wrong: { borderBottomColor: ThemeConstants.DIED_COLOR },
-  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
-});
+/** It asks for the focus from inside the dialog. */
+function FocusedField(props: FloatingFieldProps) {
+  return <FloatingField {...props} {...useFieldFocus(true)} fontType={ThemeConstants.SF_PRO_DISPLAY} />;
+}
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20 } });

@@ -8,14 +8,14 @@ type ConfirmedAction<Target, Data> = {
   /** What the dialog's extra button does, such as archiving instead of deleting. */
   runOther?: (target: Target) => Promise<Answer<Data>>;
   onDone?: (target: Target, done: { data: Data | null; isOther: boolean }) => void;
-  /** Replaces the message about a refusal. It gets no answer when there was none, which the user knows by then. */
+  /** Replaces the message about a refusal. Without an answer there was none, which the user knows by then. */
   onFailed?: (answer?: Answer<Data>) => void;
 };
 
 /**
  * An action that asks first. `ask` opens the dialog for a record; `question` holds the matching properties of
- * `ActionConfirmationModal`, `deletion` those of `DeleteConfirmationModal`. The dialog shows its progress until
- * the server has answered, and closes whatever the answer is.
+ * `ActionConfirmationModal`, `deletion` those of `DeleteConfirmationModal`. The dialog shows its progress
+ * until the server has answered, and closes whatever the answer is.
  */
 export function useConfirmedAction<Target, Data = unknown>({
   run,

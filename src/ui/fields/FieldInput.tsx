@@ -18,12 +18,15 @@ export function FieldInput({ style, ...props }: FieldInputProps) {
       allowFontScaling={false}
       autoCorrect={false}
       inputMode={inputMode}
-      style={[styles.input, style]}
+      style={[styles.input, noBrowserFrame, style]}
       underlineColorAndroid="transparent"
     />
   );
 }
 
+// The caret shows which field is in use.
+const noBrowserFrame: object | false = isBrowser && { outlineStyle: 'none' };
+
 const styles = StyleSheet.create({
-  input: { margin: 0, padding: 0, fontSize: 16, outlineWidth: 0 },
+  input: { margin: 0, padding: 0, fontSize: 16 },
 });

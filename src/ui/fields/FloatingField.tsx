@@ -67,7 +67,7 @@ export function FloatingField({
           placeholderTextColor={tint}
           style={[
             styles.input,
-            multiline && styles.lines,
+            multiline && [styles.lines, growing],
             { fontFamily: fontType, fontSize, color: textColor },
             style,
           ]}
@@ -90,7 +90,12 @@ export function FloatingField({
               {
                 transform: [
                   { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [26, 12] }) },
-                  { scale: rise.interpolate({ inputRange: [0, 1], outputRange: [1, labelFontSize / fontSize] }) },
+                  {
+                    scale: rise.interpolate({
+                      inputRange: [0, 1],
+                      outputRange: [1, labelFontSize / fontSize],
+                    }),
+                  },
                 ],
               },
             ]}
@@ -102,9 +107,7 @@ export function FloatingField({
         )}
         {accessory}
       </View>
-      <View
-        style={{ height: disabled ? whenDisabled : isInUse ? inUse : atRest, backgroundColor: color }}
-      />
+      <View style={{ height: disabled ? whenDisabled : isInUse ? inUse : atRest, backgroundColor: color }} />
       <View aria-live="polite">{Boolean(error) && <AppText style={styles.error}>{error}</AppText>}</View>
     </View>
   );
@@ -121,6 +124,9 @@ function useRise(isRisen: boolean) {
   }, [isRisen, rise]);
   return rise;
 }
+
+// Phones do this by themselves.
+const growing: object | false = isBrowser && { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },

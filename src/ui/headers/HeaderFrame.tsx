@@ -18,7 +18,7 @@ type HeaderFrameProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The coloured bar at the top of a screen, clear of the status bar: a title between two areas for actions. */
+/** The bar at the top of a screen, clear of the status bar: a title between two groups of actions. */
 export function HeaderFrame({ title, left, right, colors, locations, style, ...text }: HeaderFrameProps) {
   const insets = useInsets();
   return (

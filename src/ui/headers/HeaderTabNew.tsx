@@ -26,8 +26,8 @@ type HeaderTabNewProps = {
 };
 
 /**
- * A strip of text tabs above the screen of the shown one. The highlight follows the flags of the list: a screen
- * moves them when its tab is pressed.
+ * A strip of text tabs above the screen of the shown one. The highlight follows the flags of the list: a
+ * screen moves them when its tab is pressed.
  */
 export function HeaderTabNew({
   tabs,
@@ -72,9 +72,7 @@ export function HeaderTabNew({
                 HeaderStyles.tabTouchPanelNew,
                 !scrolls && { width: width / tabs.length },
               ]}
-              onLayout={
-                index === selected ? ({ nativeEvent }) => place(nativeEvent.layout.x) : undefined
-              }
+              onLayout={index === selected ? ({ nativeEvent }) => place(nativeEvent.layout.x) : undefined}
               onPress={() => select(index)}
             >
               <AppText

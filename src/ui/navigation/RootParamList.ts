@@ -1,6 +1,8 @@
 import type { Attachment } from '#/api/breeders/Attachment';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
+import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
+import type { ActionType } from '#/core/enums/recordActions';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
 import type { User } from '#/core/settings/UserSettings';
 
@@ -49,24 +51,39 @@ export type RootParamList = {
   BreederReportBirthNew: None;
   SelectBreederPlan: { onSelect?: (plan: unknown) => void } | None;
   PrintCageCard:
-    | { breeder?: Breeder; selctedBreeder?: Breeder; selectedLitter?: unknown; taskType?: string; selectedTemplate?: unknown }
+    | {
+        breeder?: Breeder;
+        selctedBreeder?: Breeder;
+        selectedLitter?: unknown;
+        taskType?: string;
+        selectedTemplate?: unknown;
+      }
     | None;
   NewPedigree: { id: Id; token?: string; title?: string; breederProfile?: Breeder } & AfterSave;
   ButcherBreeder: { breeder: Breeder } & AfterSave;
   CreateOrUpdateAttachment: { associatedId: Id; attachment?: Attachment; onCompleted?: () => void };
   ImageCropPicker: None;
-  ActionBreederPicker1: { selectedId?: Id; onSelect?: (breeder: Breeder) => void } | None;
-  CreateBreedersStack1: { selectedFields: string[]; breedersCount: number; breeders?: Breeder[] };
+  ActionBreederPicker1: {
+    isDoe?: boolean;
+    selectedId?: Id;
+    onSelect?: (choice: { id: Id; name: string }) => void;
+  };
+  CreateBreedersStack1: {
+    selectedFields: { id: number }[];
+    /** As it was typed. */
+    breedersCount: number | string;
+    breederData?: ImportedBreederRow[];
+  };
   AddManyBreeders: None;
   BreederFields: { breedersCount?: number } | None;
   BreederBirthCertificate: { id?: Id; isKit?: boolean } | None;
   CategoryPicker: CategoryPickerParams;
   FilterCategoryPicker: CategoryPickerParams;
-  StatusPickerBreeder: { selectedId?: Id; onSelect: (status: { id: Id; name: string }) => void };
+  StatusPickerBreeder: { selectedId?: Id; onSelect?: (status: BreederFilter['status']) => void };
   StatusPicker: {
-    status: { id: Id; name: string };
-    date: string;
-    changeStatus: (status: { id: Id; name: string }, date: string) => void;
+    status: { id?: number; name?: string };
+    date?: string | null;
+    changeStatus: (status: { id: number; name: string }, date: string) => void;
   };
 
   // Litters and kits
@@ -95,10 +112,10 @@ export type RootParamList = {
   ReportsNew: None;
   ReportDetailNew: { type: string };
   DateRangeView: {
-    headerTitle: string;
-    from?: Date;
-    to?: Date;
-    onDone: (from: Date | undefined, to: Date | undefined) => void;
+    headerTitle?: string;
+    from?: Date | string;
+    to?: Date | string;
+    onDone?: (from: Date | undefined, to: Date | undefined) => void;
   };
   ProductionDetailsReport: None;
 
@@ -130,7 +147,8 @@ export type CategoryPickerParams = {
   categories?: BreederCategory[];
   selectedCategory?: BreederCategory | null;
   showAdd?: boolean;
-  onSelect: (category: BreederCategory) => void;
+  headerTitle?: string;
+  onSelect?: (category: BreederCategory) => void;
 };
 
 export type ParentPickerParams = {
@@ -139,7 +157,7 @@ export type ParentPickerParams = {
   breederId?: Id;
   isBuckOrDoePicker?: boolean;
   copyFrom?: boolean;
-  onSelect: (parent: Breeder) => void;
+  onSelect?: (parentType: 'Father' | 'Mother', parent: Breeder) => void;
 };
 
 export type BreederProfileParams = {
@@ -147,4 +165,6 @@ export type BreederProfileParams = {
   breederName?: string;
   breederData?: Breeder;
   rootIsKit?: boolean;
-} & AfterSave;
+  /** The action that the profile has finished; none after an edit. */
+  afterSave?: (action?: ActionType) => void;
+};

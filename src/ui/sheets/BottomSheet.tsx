@@ -14,9 +14,10 @@ export type BottomSheetProps = {
   /** Runs once the sheet has left the screen. */
   afterClose?: () => void;
   title?: string;
+  isTitleLeft?: boolean;
   left?: SheetAction;
   right?: SheetAction;
-  /** A share of the window's height; without it the sheet is as high as its content. */
+  /** A share of the window's height, for content that fills its space. Other content sets it itself. */
   height?: number;
   animation?: WindowAnimation;
   grabBar?: boolean;
@@ -32,6 +33,7 @@ export function BottomSheet({
   onClose,
   afterClose,
   title,
+  isTitleLeft,
   left,
   right,
   height,
@@ -48,6 +50,7 @@ export function BottomSheet({
   return (
     <AppWindow
       animation={animation}
+      label={title}
       visible={visible}
       afterClose={afterClose}
       onBack={() => backCloses && onClose()}
@@ -68,7 +71,7 @@ export function BottomSheet({
               <View style={ModalStyles.modalTopBorder} />
             </View>
           )}
-          {hasHeader && <SheetHeader title={title} left={left} right={right} />}
+          {hasHeader && <SheetHeader isTitleLeft={isTitleLeft} title={title} left={left} right={right} />}
           <View style={height === undefined ? styles.content : styles.filled}>{children}</View>
         </View>
       </View>

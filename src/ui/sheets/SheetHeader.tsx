@@ -7,16 +7,33 @@ import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
 
 /** A word or, with `icon`, a glyph that the word names to screen readers. */
-export type SheetAction = { text: string; icon?: string; onPress: () => void; isDisabled?: boolean };
+export type SheetAction = {
+  text: string;
+  icon?: string;
+  /** A chevron stands before the word. */
+  isBack?: boolean;
+  onPress: () => void;
+  isDisabled?: boolean;
+};
 
-type SheetHeaderProps = { title?: string; left?: SheetAction; right?: SheetAction };
+type SheetHeaderProps = {
+  title?: string;
+  /** The title starts at the left edge, in place of an action. */
+  isTitleLeft?: boolean;
+  left?: SheetAction;
+  right?: SheetAction;
+};
 
 /** The title of a sheet with an action at each side. */
-export function SheetHeader({ title, left, right }: SheetHeaderProps) {
+export function SheetHeader({ title, isTitleLeft = false, left, right }: SheetHeaderProps) {
   return (
     <View style={[ModalStyles.sheetHeader, styles.header]}>
-      <View style={styles.side}>{left && <Action {...left} />}</View>
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.title}>
+      {!isTitleLeft && <View style={styles.side}>{left && <Action {...left} />}</View>}
+      <AppText
+        fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+        numberOfLines={1}
+        style={[styles.title, isTitleLeft && styles.titleLeft]}
+      >
         {title}
       </AppText>
       <View style={[styles.side, styles.right]}>{right && <Action {...right} />}</View>
@@ -24,7 +41,7 @@ export function SheetHeader({ title, left, right }: SheetHeaderProps) {
   );
 }
 
-function Action({ text, icon, onPress, isDisabled = false }: SheetAction) {
+function Action({ text, icon, isBack = false, onPress, isDisabled = false }: SheetAction) {
   return (
     <TouchArea
       accessibilityLabel={text}
@@ -32,6 +49,7 @@ function Action({ text, icon, onPress, isDisabled = false }: SheetAction) {
       style={[styles.action, isDisabled && styles.disabled]}
       onPress={onPress}
     >
+      {isBack && <AppIcon name="chevron-left" size={16} color={blue} />}
       {icon ? (
         <AppIcon name={icon} size={20} color="#727272" />
       ) : (
@@ -43,13 +61,24 @@ function Action({ text, icon, onPress, isDisabled = false }: SheetAction) {
   );
 }
 
+const blue = '#0aa7d0';
+
 const styles = StyleSheet.create({
   header: { height: 48 },
   // Equal sides keep the title in the middle; a long one is cut.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', minWidth: 84 },
   right: { justifyContent: 'flex-end' },
   title: { flexShrink: 1, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  action: { justifyContent: 'center', height: 48, minWidth: 44, paddingHorizontal: 14 },
-  word: { fontSize: 17, color: '#0aa7d0' },
+  titleLeft: { flexGrow: 1, paddingLeft: 16 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 48,
+    minWidth: 44,
+    paddingHorizontal: 14,
+  },
+  word: { fontSize: 17, color: blue },
   disabled: { opacity: 0.5 },
 });

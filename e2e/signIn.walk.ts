@@ -1,0 +1,83 @@
+import { strict as assert } from 'node:assert';
+
+import { walk } from './harness/walk';
+
+const neighbour = { email: 'neighbour@quillmere.test', password: 'rabbits' };
+
+walk('A breeder registers, after everything was wrong once', async ({ visitor }) => {
+  await visitor.press('Register');
+  await visitor.press('Sign up');
+  await visitor.sees('Please enter full name');
+  await visitor.sees('Please enter an email address');
+  await visitor.sees('Please enter a password');
+
+  await visitor.type('Full Name', 'Ann Barn');
+  await visitor.type(/^Email$/, 'ann@barn.example');
+  await visitor.type('Email Confirmation', 'Ann@barn.example');
+  await visitor.type(/^Password$/, 'hay');
+  await visitor.type('Password Confirmation', 'straw');
+  await visitor.press('Sign up');
+  await visitor.sees('The email confirmation does not match');
+  await visitor.sees('The password confirmation does not match');
+
+  await visitor.type('Email Confirmation', 'ann@barn.example');
+  await visitor.type('Password Confirmation', 'hay');
+  await visitor.press('Sign up');
+  await visitor.sees('The password must be at least 6 characters.');
+  await visitor.sees('Registration failed');
+  await visitor.dismissMessages();
+
+  await visitor.type(/^Password$/, 'clover');
+  await visitor.type('Password Confirmation', 'clover');
+  await visitor.page.keyboard.press('Enter');
+  await visitor.sees('Dashboard');
+});
+
+walk(
+  'A wrong password is told, the right one lasts until the session ends',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Login');
+    await visitor.type('Email Address', rabbitry.demoAccount.email);
+    await visitor.type('Password', 'carrots');
+    await visitor.page.keyboard.press('Enter');
+    await visitor.sees('These credentials do not match our records.');
+    await visitor.dismissMessages();
+    await visitor.type('Password', rabbitry.demoAccount.password);
+    await visitor.page.keyboard.press('Enter');
+    await visitor.sees('Dashboard');
+    await visitor.restart();
+    await visitor.sees('Dashboard');
+
+    await visitor.page.context().clearCookies();
+    await visitor.restart();
+    await visitor.sees('everything in your rabbitry');
+    await visitor.dismissMessages();
+    await visitor.signIn(neighbour);
+    const device = await visitor.stored();
+    assert.match(device, new RegExp(neighbour.email));
+    assert.doesNotMatch(device, new RegExp(rabbitry.demoAccount.email));
+  },
+);
+
+walk(
+  'Who forgot the password asks for a new one',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Login');
+    await visitor.press('Forgot your password?');
+    await visitor.type('Email Address', 'nobody@barn.example');
+    await visitor.cutNetwork();
+    await visitor.press('Send');
+    await visitor.sees('No internet connection found. Check your connection or try again.');
+    await visitor.dismissMessages();
+    await visitor.restoreNetwork();
+    await visitor.press('Send');
+    await visitor.sees("We can't find a user with that e-mail address.");
+    await visitor.dismissMessages();
+    await visitor.type('Email Address', rabbitry.demoAccount.email);
+    await visitor.press('Send');
+    await visitor.sees('We have e-mailed your password reset link!');
+    await visitor.dismissMessages();
+    await visitor.sees('LOGIN NOW');
+  },
+  { size: 'tablet' },
+);

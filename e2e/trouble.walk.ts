@@ -1,0 +1,44 @@
+import { walk } from './harness/walk';
+
+const settings = 'admin/users/settings/getDataCurrent';
+
+// Whatever the server or the device hands to the start, the breeder reads something and can go on.
+for (const [name, fault] of Object.entries({
+  'is broken': { status: 500, body: {} },
+  'answers with a page': { status: 200, body: '<h1>Maintenance</h1>' },
+  'forgets the account': { status: 200, body: { settings: {} } },
+  'drops the connection': { drop: true },
+})) {
+  walk(
+    `Without readable settings on the device, a server that ${name} leaves a way on`,
+    async ({ visitor, rabbitry }) => {
+      rabbitry.fail({ ...fault, match: settings, times: 99 });
+      await visitor.restart();
+      await visitor.sees('Dashboard');
+      await visitor.store('user_settings', '{"user":');
+      await visitor.restart();
+      await visitor.sees("We couldn't load your rabbitry");
+      rabbitry.mend();
+      await visitor.dismissMessages();
+      await visitor.press('Try again');
+      await visitor.sees('Dashboard');
+    },
+    { isSignedIn: true },
+  );
+}
+
+walk(
+  'A start without a network opens the schedule, and the tabs once it is back',
+  async ({ visitor }) => {
+    await visitor.cutNetwork();
+    await visitor.restart();
+    await visitor.sees('You are currently offline.');
+    await visitor.sees('Schedule Tasks');
+    await visitor.dismissMessages();
+    await visitor.restoreNetwork();
+    await visitor.missesNow('You are currently offline.');
+    await visitor.press('Back');
+    await visitor.sees('Dashboard');
+  },
+  { isSignedIn: true },
+);

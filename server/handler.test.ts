@@ -1,0 +1,157 @@
+/** @jest-environment node */
+import { createServer, request, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
+import { createRabbitry } from './handler';
+
+type Answer<T> = { status: number; cookie: string; body: T };
+type Row = { id: number; name: string; tattoo: string };
+
+const rabbitry = createRabbitry({ now: () => new Date(2026, 4, 20, 9), log: () => {} });
+let server: Server;
+let cookie: string;
+
+function ask<T = object>(method: string, path: string, body?: unknown): Promise<Answer<T>> {
+  const { port } = server.address() as AddressInfo;
+  return new Promise((resolve, reject) => {
+    const headers = { cookie, 'content-type': 'application/json' };
+    const asked = request({ port, method, path: `/server/${path}`, headers }, (response) => {
+      let text = '';
+      response.on('data', (part) => (text += part));
+      response.on('end', () => {
+        const [set = ''] = response.headers['set-cookie'] ?? [];
+        resolve({
+          status: response.statusCode ?? 0,
+          cookie: set.split(';')[0] ?? '',
+          body: JSON.parse(text),
+        });
+      });
+    });
+    asked.on('error', reject);
+    asked.end(body === undefined ? undefined : JSON.stringify(body));
+  });
+}
+
+type Page = { breeders: { data: Row[]; last_page: number } };
+
+const list = async (query = '') =>
+  (await ask<Page>('GET', `admin/breeders?perPage=100${query}`)).body.breeders.data;
+
+const names = async (query?: string) => (await list(query)).map(({ name }) => name);
+
+beforeAll((done) => {
+  server = createServer((incoming, response) => void rabbitry.handle(incoming, response));
+  server.listen(0, '127.0.0.1', done);
+});
+afterAll((done) => void server.close(done));
+
+beforeEach(async () => {
+  rabbitry.reset();
+  cookie = '';
+  ({ cookie } = await ask('POST', 'login', rabbitry.demoAccount));
+});
+
+test('only the cookie of an accepted sign-in opens the records, until the account signs out', async () => {
+  const accepted = cookie;
+  const refused = await ask('POST', 'login', { ...rabbitry.demoAccount, password: 'wrong' });
+  expect(refused).toMatchObject({ status: 422, body: { success: false, message: expect.any(String) } });
+
+  for (const other of ['', refused.cookie]) {
+    cookie = other;
+    expect((await ask('GET', 'admin/breeders')).status).toBe(401);
+  }
+  cookie = accepted;
+  expect((await ask('GET', 'admin/breeders')).status).toBe(200);
+  await ask('POST', 'mobile/logout', { device_id: '' });
+  expect((await ask('GET', 'admin/breeders')).status).toBe(401);
+});
+
+test('pages bring every breeder once, in the order asked for', async () => {
+  const whole = await names('&all=1');
+  const paged: string[] = [];
+  for (let page = 1, last = 1; page <= last; page += 1) {
+    const { breeders } = (
+      await ask<Page>('GET', `admin/breeders?page=${page}&perPage=7&order=name|asc&all=1`)
+    ).body;
+    last = breeders.last_page;
+    paged.push(...breeders.data.map(({ name }) => name));
+  }
+  expect(paged).toEqual(whole);
+  expect(whole).toHaveLength(60);
+  expect(whole).toEqual([...whole].sort((a, b) => a.localeCompare(b)));
+  const ids = (await list('&all=1&order=tattoo|desc')).map(({ tattoo }) => Number(tattoo));
+  expect(ids).toEqual([...ids].sort((a, b) => b - a));
+});
+
+test.each([
+  ['filters[breed]=rex&all=1', 12],
+  ['filters[breed]=rex&sex=doe&all=1', 7],
+  ['searchQuery=hazel&all=1', 1],
+  ['filters[date_of_birth][from]=06/01/2025&all=1', 4],
+  ['died=1', 5],
+])('breeders?%s finds %i', async (query, count) => {
+  expect(await names(`&${query}`)).toHaveLength(count);
+});
+
+test('a sold breeder is sold in the next answer, and back again after the undo', async () => {
+  const [breeder] = await list();
+  const sell = (body: object) => ask('POST', `admin/breeders/${breeder?.id}/sold`, body);
+  await sell({ sold: 1, value: '40', date: '05/19/2026' });
+  expect(await names()).not.toContain(breeder?.name);
+  expect(await names('&sold=1')).toContain(breeder?.name);
+  expect(await sell({ sold: 1, value: '40' })).toMatchObject({
+    status: 422,
+    body: { error: expect.any(String) },
+  });
+  await sell({ sold: false });
+  expect(await names()).toContain(breeder?.name);
+});
+
+test('an ID in use is refused, and nothing is stored', async () => {
+  const [breeder] = await list();
+  const before = await names('&all=1');
+  const twin = { name: 'Twin', tattoo: breeder?.tattoo, sex: 'doe' };
+  const { status, body } = await ask<{ errors: { tattoo: string[] } }>('POST', 'admin/breeders', twin);
+  expect(status).toBe(422);
+  expect(body.errors.tattoo).toEqual([expect.stringContaining(breeder?.tattoo ?? '')]);
+  expect(await names('&all=1')).toEqual(before);
+});
+
+test.each([
+  ['US', 'Pound/Ounces'],
+  ['INT', 'Kilograms'],
+  ['INT', 'Pounds'],
+])('a breeder sent back as it came stays as it was (%s, %s)', async (date_format, general_weight_units) => {
+  const { user } = (await ask<{ user: Row }>('GET', 'admin/users/settings/getDataCurrent')).body;
+  await ask('POST', `admin/users/${user.id}/settings`, { ...user, date_format, general_weight_units });
+  const [row] = await list('&filters[breed]=rex');
+  const path = `admin/breeders/${row?.id}`;
+  const { body: breeder } = await ask<{ weight: number[] }>('GET', path);
+  expect(breeder.weight.length).toBeGreaterThan(0);
+  expect((await ask('PUT', path, breeder)).body).toEqual(breeder);
+});
+
+test('a birth makes one litter of its breeding, however often it is reported', async () => {
+  const [plan] = (await ask<Row[]>('GET', 'admin/users/plans')).body;
+  const report = {
+    breedplan: plan?.id,
+    born: '05/20/2026',
+    given_id: '90',
+    kits_amount: '6',
+    dead_kits_amount: '1',
+  };
+  const { body: litter } = await ask('POST', 'admin/litters', report);
+  expect(litter).toMatchObject({ kits_live: 6, kits_died: 1, given_id: '90' });
+  expect((await ask('POST', 'admin/litters', { ...report, given_id: '91' })).status).toBe(422);
+  const { body: left } = await ask<Row[]>('GET', 'admin/users/plans');
+  expect(left.map(({ id }) => id)).not.toContain(plan?.id);
+});
+
+test('a lost answer leaves the work done and on record', async () => {
+  const [task] = (await ask<{ data: Row[] }>('GET', 'admin/offline/events')).body.data;
+  rabbitry.fail({ match: `/${task?.id}/close`, loseAnswer: true });
+  await expect(ask('GET', `admin/events/${task?.id}/close`)).rejects.toThrow();
+  expect((await ask('GET', `admin/events/${task?.id}`)).body).toMatchObject({ closed: 1 });
+  expect(rabbitry.requests.filter(({ path }) => path.endsWith('/close'))).toHaveLength(1);
+  expect(JSON.stringify(rabbitry.requests)).not.toContain(rabbitry.demoAccount.password);
+});

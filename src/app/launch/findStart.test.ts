@@ -1,0 +1,119 @@
+import { getActiveFarm, getFCMToken } from '#/api/LocalCache';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { storeSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
+import { deviceStorage } from '#/core/storage/deviceStorage';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import { showAlert } from '#/platform/alert';
+import { platformFetch } from '#/platform/http';
+import { isReachable } from '#/platform/network';
+import { applyAccount } from '#/state/session/account';
+import { findStart, type Start } from './findStart';
+
+jest.mock('#/platform/secureStore', () => jest.requireActual('#/platform/secureStore.web'));
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/network', () => ({ isReachable: jest.fn() }));
+jest.mock('#/platform/push', () => ({
+  isPushPermitted: async () => true,
+  registerForPush: async () => {},
+  pushToken: async () => 'push token',
+  onPushTokenChange: () => () => {},
+}));
+
+const cached = { user: { id: 7, email: 'ann@barn.example', currency: 'EUR' } as User };
+const fresh = { user: { ...cached.user, currency: 'GBP' } };
+
+type Reply = [status: number, body: unknown] | 'offline';
+let server: Record<string, Reply>;
+
+const fetchMock = jest.mocked(platformFetch);
+const asked = () =>
+  fetchMock.mock.calls.map(([address]) => address.replace(/^.*?\/server\/|\?.*/g, '')).sort();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await deviceStorage.clear();
+  server = {};
+  fetchMock.mockImplementation(async (address) => {
+    const reply = Object.entries(server).find(([path]) => address.includes(path))?.[1] ?? [422, {}];
+    if (reply === 'offline') throw new Error('Network request failed');
+    const headers = { 'content-type': 'application/json' };
+    return new Response(JSON.stringify(reply[1]), { status: reply[0], headers });
+  });
+});
+
+const home = [200, fresh] as Reply;
+const noAccount = [200, {}] as Reply;
+const expired = [401, {}] as Reply;
+
+test.each<
+  [
+    signedIn: 'signed in' | 'signed out',
+    device: 'cached' | 'bare',
+    reachable: boolean | null,
+    settings: Reply,
+    start: Start,
+    goesHomeAtOnce: boolean,
+    currency: string | undefined,
+  ]
+>([
+  ['signed out', 'cached', true, home, 'signIn', false, undefined],
+  ['signed out', 'bare', false, 'offline', 'signIn', false, undefined],
+
+  ['signed in', 'cached', true, home, 'home', true, 'GBP'],
+  ['signed in', 'cached', true, 'offline', 'home', true, 'EUR'],
+  ['signed in', 'cached', true, noAccount, 'home', true, 'EUR'],
+  ['signed in', 'cached', true, expired, 'signIn', true, 'EUR'],
+  ['signed in', 'cached', null, home, 'home', false, 'GBP'],
+  ['signed in', 'cached', null, 'offline', 'schedule', false, 'EUR'],
+  ['signed in', 'cached', false, 'offline', 'schedule', false, 'EUR'],
+
+  ['signed in', 'bare', true, home, 'home', false, 'GBP'],
+  ['signed in', 'bare', true, noAccount, 'stuck', false, undefined],
+  ['signed in', 'bare', null, 'offline', 'stuck', false, undefined],
+  ['signed in', 'bare', false, 'offline', 'stuck', false, undefined],
+])('%s, %s, reachable %s, settings %j: %s', async (signedIn, device, reachable, settings, start, ...then) => {
+  const [goesHomeAtOnce, currency] = then;
+  applyAccount({ user: {} as User });
+  if (signedIn === 'signed in') await TokenStorage.setAccessToken('session=1');
+  if (device === 'cached') await storeSettings(cached);
+  jest.mocked(isReachable).mockResolvedValue(reachable);
+  server = { getDataCurrent: settings };
+  const goHome = jest.fn();
+
+  expect(await findStart(goHome)).toBe(start);
+  expect(goHome).toHaveBeenCalledTimes(goesHomeAtOnce ? 1 : 0);
+  expect(GlobalSettings.Currency).toBe(currency);
+  expect(await TokenStorage.getAccessToken()).toBe(start === 'signIn' ? '' : 'session=1');
+  if (start === 'signIn' && signedIn === 'signed in') {
+    expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Failed', 'Login Error']);
+  }
+});
+
+test('the start registers the device and picks the first farm, once the server has taken them', async () => {
+  const farm = { id: 3, name: 'A Farm' };
+  const features = [{ key: 'farm_management', status: 'active' }];
+  await TokenStorage.setAccessToken('session=1');
+  jest.mocked(isReachable).mockResolvedValue(true);
+  const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+  server = { getDataCurrent: [200, { ...fresh, features }] };
+  await findStart(() => {});
+  await settled();
+  expect([await getActiveFarm(), await getFCMToken()]).toEqual([null, null]);
+
+  Object.assign(server, {
+    'device/register': [200, { success: true }],
+    'admin/farms': [200, { farms: { data: [farm] } }],
+  });
+  await findStart(() => {});
+  await settled();
+  expect([await getActiveFarm(), await getFCMToken()]).toEqual([farm, 'push token']);
+
+  fetchMock.mockClear();
+  await findStart(() => {});
+  await settled();
+  expect(asked()).toEqual(['admin/users/settings/getDataCurrent']);
+});

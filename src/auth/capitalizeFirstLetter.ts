@@ -1,0 +1,4 @@
+/** "active" as "Active". */
+export function capitalizeFirstLetter(text: string): string {
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}

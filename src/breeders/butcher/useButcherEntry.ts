@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { useSave } from '#/core/hooks/useSave';
+import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+
+/** What stands in a field without a value. */
+type Empty = '0' | '';
+
+type Options = {
+  breeder: Breeder;
+  empty: Empty;
+  /** What follows when the server has accepted. */
+  onSaved: () => unknown;
+};
+
+/** One of the two weights: a text as it was stored or typed, or the total of what was entered in pounds and ounces. */
+function useWeighing(stored: number | string | null | undefined, empty: Empty, noOunces: Empty = '') {
+  const [weight, setWeight] = useState<number | string>(stored ? String(stored) : empty);
+  const { pounds, ounces } = toPoundsAndOunces(stored);
+  const { input } = useWeightEntry({
+    start: { pounds: pounds ? String(pounds) : empty, ounces: ounces ? String(ounces) : noOunces },
+    wholePounds: true,
+    splitsWhileTyping: true,
+    onChange: setWeight,
+  });
+  return { weight, setWeight, weightInput: input };
+}
+
+/** The form that records a butchering: the day, the weights before and after it, and the value. */
+export function useButcherEntry({ breeder, empty, onSaved }: Options) {
+  const [date, setDate] = useState(() => userDate(today()));
+  const before = useWeighing(breeder.weight?.[0], empty);
+  const after = useWeighing(breeder.butcher_weight, empty, empty);
+  const [value, setValue] = useState(() => String(breeder.butcher_value || empty));
+
+  const { save, isSaving } = useSave({
+    request() {
+      const weights = { weight: before.weight || 0, butcher_weight: after.weight || 0 };
+      const body = {
+        breeder: { ...breeder, ...weights, butcher_value: value || 0 },
+        butchered: 1 as const,
+        date,
+      };
+      return BreederService.markAsButchered(breeder.id, body);
+    },
+    isAccepted: (answer) => answer !== null,
+    after: async () => void (await onSaved()),
+  });
+
+  return {
+    /** The weights are entered in pounds and ounces: by `weightInput`, otherwise by `weight`. */
+    isPounds: breeder.weight_unit === 'Pound/Ounces',
+    /** A text in the user's writing. */
+    date,
+    setDate,
+    before,
+    after,
+    value,
+    setValue,
+    save: () => save(),
+    isSaving,
+  };
+}

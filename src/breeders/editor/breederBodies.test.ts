@@ -1,0 +1,102 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import { blankImage } from '#/api/images/ImageRef';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { applyPreset, readAlleles, setBroken, writeAlleles } from './alleles';
+import { draftOf, newDraft } from './BreederDraft';
+import { createBody, multiEditBody, updateBody } from './breederBodies';
+import { nextTattoo } from './nextTattoo';
+
+beforeEach(() =>
+  Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY', DefaultBreed: 'Rex', DefaultPrefix: 'FBR' }),
+);
+
+const [first, last] = ['1.jpg', '2.jpg'].map((path) => ({ ...blankImage, path })) as [
+  typeof blankImage,
+  typeof blankImage,
+];
+const stored: Breeder = {
+  id: 7,
+  name: 'Bella',
+  sex: '',
+  category_id: 12,
+  category_name: 'Gone from the list',
+  father_id: 3,
+  weight: [35, 32],
+  weight_date: [new Date(2025, 2, 9, 15).getTime(), null],
+  weight_unit: 'Pound/Ounces',
+  genotype: ['A', 'at'],
+  v_w_du_genotype: ['', '', '', '', '', '', 'si1', 'si2'],
+};
+
+test('a new breeder with nothing but a name', () => {
+  expect(createBody({ ...newDraft(), name: 'Bella', category_id: 'new', category_name: 'Pets' }, [])).toEqual(
+    {
+      ...{ category_id: '1', category_name: 'Pets', prefix: 'FBR', name: 'Bella', breed: 'Rex', cage: '' },
+      ...{ tattoo: '', sex: '', weight: [], father_id: 0, mother_id: 0, color: '', date_of_birth: null },
+      ...{
+        aquired: null,
+        registration_number: '',
+        champion_number: '',
+        legs: '',
+        notes: '',
+        image: blankImage,
+      },
+      ...{ images: [], genotype: [], v_w_du_genotype: [], weight_date: [], update_weight_format: true },
+    },
+  );
+  expect(createBody(newDraft(), [first, last]).image).toBe(first);
+});
+
+test('an edit sends back what it does not change', () => {
+  const body = updateBody({ ...draftOf(stored), id: 7 }, [first, last], 'last');
+  expect(body).toMatchObject({
+    ...{ id: 7, sex: '', category_id: 12, category_name: 'Gone from the list', father_id: 3, mother_id: 0 },
+    ...{ image: last, images: [first, last], weight: [35, 32], update_weight_format: true },
+    genotype: ['A', 'at', '', '', '', '', '', '', '', '', '', ''],
+    v_w_du_genotype: stored.v_w_du_genotype,
+  });
+  const midnight = new Date();
+  expect(body.weight_date).toEqual([new Date(2025, 2, 9).getTime(), midnight.setHours(0, 0, 0, 0)]);
+  expect(body).not.toHaveProperty('alleles');
+});
+
+test('several breeders keep what the form leaves empty', () => {
+  const breeders = [stored, { ...stored, id: 9 }];
+  const untouched = {
+    category_id: '',
+    prefix: '',
+    breed: '',
+    cage: '',
+    sex: '',
+    color: '',
+    breeders: [7, 9],
+  };
+  expect(multiEditBody({}, breeders)).toEqual(untouched);
+  expect(multiEditBody({ category_id: 'new', cage: 'B2' }, breeders)).toMatchObject({
+    category_id: 'null',
+    cage: 'B2',
+  });
+});
+
+test('alleles go with their loci', () => {
+  const none = readAlleles({});
+  expect(writeAlleles({ ...none, A1: 'A', Si2: 'si' })).toEqual({
+    genotype: ['A', '_', '', '', '', '', '', '', '', '', '', ''],
+    v_w_du_genotype: ['', '', '', '', '', '', '_', 'si'],
+  });
+  const black = applyPreset({ ...none, V1: 'v' }, 'Black(aa B_ C_ D_ E_)');
+  expect(writeAlleles(black)).toEqual({
+    genotype: ['a', 'a', 'B', '_', 'C', '_', 'D', '_', 'E', '_', 'en', 'en'],
+    v_w_du_genotype: ['v', '_', '', '', '', '', '', ''],
+  });
+  expect(setBroken(black, true)).toMatchObject({ En1: 'En', En2: 'en' });
+});
+
+test.each([
+  [[], '1'],
+  [['12', '7A', 'X3'], '13'],
+  [['9E9', null, 'Infinity', ' 4'], '10'],
+])('after the IDs %j the next is %s', (tattoos, next) => {
+  const breeders = tattoos.map((tattoo) => ({ ...stored, tattoo }));
+  expect(nextTattoo({ bucks: breeders.slice(0, 1), does: breeders.slice(1) })).toBe(next);
+});

@@ -1,0 +1,108 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { platformFetch } from '#/platform/http';
+import { store } from '#/state/store';
+import { useBreederEditor } from './useBreederEditor';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+const fetchMock = jest.mocked(platformFetch);
+const headers = { 'content-type': 'application/json' };
+const bob = { id: 5, name: 'Bob', sex: 'buck', tattoo: '7', cage: 'B2', weight: [35] } as Breeder;
+
+/** By the method, or by the end of the address. What is read waits until it is released. */
+let answers: Record<string, [status: number, body: object]>;
+let release: () => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const released = new Promise<void>((resolve) => (release = resolve));
+  answers = {
+    categories: [200, { categories: [{ id: 3, name: 'Show' }] }],
+    getList: [200, { bucks: [bob], does: [] }],
+    'breeders/5': [200, { ...bob, cage: 'C3', color: 'Blue' }],
+  };
+  fetchMock.mockImplementation(async (address, init) => {
+    const method = init?.method ?? 'GET';
+    if (method === 'GET') await released;
+    const end = Object.keys(answers).find((key) => address.split('?')[0]?.endsWith(key));
+    const [status, body] = answers[method] ?? answers[end ?? ''] ?? [200, {}];
+    return new Response(JSON.stringify(body), { status, headers });
+  });
+});
+
+afterEach(() => act(async () => release()));
+
+const sent = () =>
+  fetchMock.mock.calls.flatMap(([, init]) => (init?.body ? [JSON.parse(String(init.body))] : []));
+
+async function open(params: { breeder?: Breeder; isMultiple?: boolean; breederArray?: Breeder[] } = {}) {
+  const calls = { afterSave: jest.fn(), close: jest.fn(), uploadPictures: jest.fn(async () => []) };
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const view = renderHook(() => useBreederEditor({ ...params, ...calls }), { wrapper });
+  const editor = () => view.result.current;
+  await act(async () => {});
+  const change = (members: Partial<Breeder>) => act(async () => editor().change(members));
+  const save = () => act(async () => void (await editor().save()));
+  const arrive = () => act(async () => release());
+  return { editor, change, save, arrive, ...calls };
+}
+
+test('what arrives late fills only what the user has not touched', async () => {
+  const adding = await open();
+  expect(adding.editor().isLoading).toBe(true);
+  await adding.change({ tattoo: 'X1' });
+  await adding.arrive();
+  expect(adding.editor()).toMatchObject({
+    isLoading: false,
+    category: { name: 'Show' },
+    draft: { tattoo: 'X1' },
+  });
+
+  const editing = await open({ breeder: bob });
+  await editing.change({ cage: 'D4' });
+  await editing.arrive();
+  expect(editing.editor().draft).toMatchObject({ cage: 'D4', color: 'Blue' });
+});
+
+test('a new breeder is offered the next ID, and needs a name', async () => {
+  const { editor, change, save, arrive, afterSave, close } = await open();
+  await arrive();
+  expect(editor().draft.tattoo).toBe('8');
+  await save();
+  expect(editor().nameError).toBe('The name field is required.');
+  await change({ name: 'Bella' });
+  expect(editor().nameError).toBe('');
+  await save();
+  expect(sent()).toMatchObject([{ name: 'Bella', tattoo: '8', category_id: 3, sex: '' }]);
+  expect([afterSave, close].map((call) => call.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a refused ID keeps the editor open, and is told until it changes', async () => {
+  answers.PUT = [422, { errors: { tattoo: ['The ID 9 is taken.'] } }];
+  const { editor, change, save, close, afterSave } = await open({ breeder: bob });
+  await change({ tattoo: '9' });
+  await save();
+  expect(editor()).toMatchObject({
+    tattooError: 'The ID 9 is taken.',
+    isSaving: false,
+    draft: { tattoo: '9' },
+  });
+  expect(close).not.toHaveBeenCalled();
+  expect(afterSave).not.toHaveBeenCalled();
+  await change({ tattoo: '10' });
+  expect(editor().tattooError).toBe('');
+});
+
+test('several breeders change only in what was entered', async () => {
+  const { change, save, arrive } = await open({ isMultiple: true, breederArray: [bob] });
+  await arrive();
+  await change({ cage: 'E5' });
+  await save();
+  expect(sent()).toMatchObject([{ category_id: '', prefix: '', breed: '', cage: 'E5', breeders: [5] }]);
+});

@@ -1,0 +1,137 @@
+import { useMemo, useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreederCategory } from '#/api/breeders/BreederCategory';
+import type { ImageRef } from '#/api/images/ImageRef';
+import type { Id } from '#/api/records';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { useSave } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
+import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
+import { BreederActions } from '#/state/breeders/BreederActions';
+import { useAppDispatch } from '#/state/store';
+import { draftOf, newDraft, type BreederDraft } from './BreederDraft';
+import { createBody, multiEditBody, updateBody } from './breederBodies';
+import { useBreederDraft } from './useBreederDraft';
+import { useDraftLoading, type EditorMode } from './useDraftLoading';
+
+type Options = {
+  /** The breeder to edit. */
+  breeder?: Breeder;
+  /** Several breeders that get some fields in common. */
+  breederArray?: Breeder[];
+  isMultiple?: boolean;
+  afterSave?: () => void;
+  /** Uploads what waits for it, and gives all pictures as the user arranged them. Rejects when one fails. */
+  uploadPictures: () => Promise<ImageRef[]>;
+  close: () => void;
+};
+
+const parentText = (parent: Breeder | null | undefined, id: Id | null | undefined) =>
+  parent && Number(id) > 0 ? `${parent.name} : ${parent.tattoo ?? ''}` : '';
+
+/** Writes down a new breeder, edits one, or changes several at once. */
+export function useBreederEditor({
+  breeder,
+  breederArray = [],
+  isMultiple,
+  afterSave,
+  uploadPictures,
+  close,
+}: Options) {
+  const mode: EditorMode = breeder ? 'edit' : isMultiple ? 'several' : 'new';
+  const dispatch = useAppDispatch();
+  // For several breeders an untouched field means "as it is", so nothing is filled in.
+  const { draft, set, fill } = useBreederDraft(() =>
+    breeder ? draftOf(breeder) : isMultiple ? {} : newDraft(),
+  );
+  const { categories, categoryOf, isLoading } = useDraftLoading(mode, breeder, fill);
+  const [nameError, setNameError] = useState('');
+  const [tattooError, setTattooError] = useState('');
+  const [needsDate, setNeedsDate] = useState(Boolean(breeder?.is_existing_weight_date));
+  const [isDateAsked, setDateAsked] = useState(false);
+
+  const { save, isSaving, isUploading } = useSave<void, unknown, ImageRef[]>({
+    check() {
+      if (mode === 'several') return true;
+      if (!draft.name?.trim()) setNameError('The name field is required.');
+      else if (needsDate && draft.weight_data?.length) {
+        AppEventBus.publish(EventSubscription.RefreshDashboard);
+        setNeedsDate(false);
+        setDateAsked(true);
+      } else return true;
+      return false;
+    },
+    upload: mode === 'several' ? undefined : uploadPictures,
+    uploadFailure: 'Failed to save breeder',
+    request(_entries, pictures = []): Promise<Answer<unknown>> {
+      if (mode === 'several') {
+        return dispatch(BreederActions.updateMultipleBreeder(multiEditBody(draft, breederArray)));
+      }
+      if (!breeder) return dispatch(BreederActions.createBreeder(createBody(draft, pictures)));
+      return dispatch(
+        BreederActions.updateBreeder(updateBody({ ...draft, id: breeder.id }, pictures, 'last')),
+      );
+    },
+    // Anything else has been told by then.
+    onRefused: (answer) => setTattooError(fieldErrorOf(answer, 'tattoo') ?? ''),
+    after() {
+      if (afterSave) afterSave();
+      else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
+      close();
+    },
+  });
+
+  const [firstWeight, ...olderWeights] = draft.weight_data ?? [];
+  const categoryId = draft.category_id;
+  return {
+    mode,
+    draft,
+    isLoading,
+    isSaving,
+    isUploading,
+    save: () => save(),
+
+    nameError,
+    tattooError,
+    change(members: BreederDraft) {
+      if (members.name) setNameError('');
+      if (members.tattoo !== undefined) setTattooError('');
+      set(members);
+    },
+
+    /** For "CategoryPicker", which adds a category that the user names to this very list. */
+    categories: useMemo(
+      (): BreederCategory[] => (categories ?? []).map((category) => ({ ...category })),
+      [categories],
+    ),
+    category: categoryId
+      ? {
+          id: categoryId as BreederCategory['id'],
+          name: draft.category_name ?? categoryOf(categoryId)?.name ?? '',
+        }
+      : null,
+    chooseCategory: ({ id, name }: { id: Id; name: string }) => set({ category_id: id, category_name: name }),
+    chooseParent: (type: 'Father' | 'Mother', parent: Breeder) =>
+      set(
+        type === 'Father'
+          ? { father: parent, father_id: parent.id }
+          : { mother: parent, mother_id: parent.id },
+      ),
+
+    father: parentText(draft.father, draft.father_id),
+    mother: parentText(draft.mother, draft.mother_id),
+
+    /** Asks for the day of the earliest weight before the first save. */
+    dateDialog: {
+      visible: isDateAsked,
+      date: firstWeight?.date || userDate(today()),
+      onChange(date: string) {
+        if (firstWeight) set({ weight_data: [{ ...firstWeight, date }, ...olderWeights] });
+      },
+      close: () => setDateAsked(false),
+    },
+  };
+}

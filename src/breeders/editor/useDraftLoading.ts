@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import { getBreedersList, setBreedersList } from '#/api/LocalCache';
+import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
+import { loadBreeder } from '#/state/breeders/loadBreeder';
+import { useAppDispatch } from '#/state/store';
+import { draftOf, type BreederDraft } from './BreederDraft';
+import { nextTattoo } from './nextTattoo';
+
+export type EditorMode = 'new' | 'edit' | 'several';
+
+/** Brings what the device and the server know into a draft: the stored breeder, or the defaults of a new one. */
+export function useDraftLoading(
+  mode: EditorMode,
+  breeder: Breeder | undefined,
+  fill: (members: BreederDraft) => void,
+) {
+  const dispatch = useAppDispatch();
+  const { categories, categoryOf, isLoading } = useBreederCategories();
+  const [isNumbering, setNumbering] = useState(mode === 'new');
+
+  const chooseFirstCategory = useEffectEvent(() => {
+    const [first] = categories ?? [];
+    if (mode === 'new' && first) fill({ category_id: first.id, category_name: first.name });
+  });
+  useEffect(() => chooseFirstCategory(), [categories]);
+
+  function offerTattoo(list: BreederList | null) {
+    if (!list?.bucks || !list.does) return;
+    fill({ tattoo: nextTattoo(list) });
+    setNumbering(false);
+  }
+
+  const load = useEffectEvent(async () => {
+    if (breeder) {
+      const { data } = await dispatch(loadBreeder(breeder.id, { blank: false }));
+      if (data?.id) fill(draftOf(data));
+    } else if (mode === 'new') {
+      offerTattoo(await getBreedersList());
+      const { data } = await BreederService.getBreederList();
+      if (data?.bucks) void setBreedersList(data);
+      offerTattoo(data);
+    }
+  });
+  useEffect(() => {
+    // The client tells of a failure. The form works with what the device knows.
+    const end = () => setNumbering(false);
+    load().then(end, end);
+  }, []);
+
+  return { categories, categoryOf, isLoading: mode !== 'edit' && (isLoading || isNumbering) };
+}

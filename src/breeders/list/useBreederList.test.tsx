@@ -1,0 +1,112 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { getBreederListMain, setBreederSorting } from '#/api/LocalCache';
+import { emptyFilter } from '#/breeders/filters/emptyFilter';
+import { AppEventBus } from '#/core/events';
+import { platformFetch } from '#/platform/http';
+import { useBreederList } from './useBreederList';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+const fetchMock = jest.mocked(platformFetch);
+const headers = { 'content-type': 'application/json' };
+type Answer = (status: number, body: object) => Promise<void>;
+let asked: { query: URLSearchParams; answer: Answer }[];
+
+/** A page of breeders, by their ids. */
+const page = (ids: number[], last_page = 1) => ({
+  breeders: { data: ids.map((id) => ({ id, name: `Rabbit ${id}` })), current_page: 1, last_page, total: 99 },
+});
+
+beforeEach(() => {
+  asked = [];
+  fetchMock.mockImplementation(
+    (address) =>
+      new Promise((resolve) => {
+        const answer: Answer = (status, body) =>
+          act(async () => resolve(new Response(JSON.stringify(body), { status, headers })));
+        asked.push({ query: new URL(address, 'http://host').searchParams, answer });
+      }),
+  );
+});
+
+afterEach(async () => {
+  for (const { answer } of asked) await answer(200, page([]));
+});
+
+async function open() {
+  const view = renderHook(() => useBreederList());
+  await act(async () => {});
+  const tab = () => view.result.current;
+  const ids = () => tab().list.rows.map(({ id }) => id);
+  const last = () => asked[asked.length - 1]!;
+  return { tab, ids, last };
+}
+
+test('opens once, in the order that the user has chosen before', async () => {
+  await setBreederSorting('Cage');
+  const { tab, ids, last } = await open();
+  expect(asked).toHaveLength(1);
+  expect(last().query.get('order')).toBe('cage|asc');
+  await last().answer(200, page([1, 2]));
+  expect(ids()).toEqual([1, 2]);
+  expect(tab()).toMatchObject({ pageTitle: 'Breeders - Active', isNewRabbitry: true });
+  expect(await getBreederListMain('Activecage|asc000000___________')).toHaveLength(2);
+  await setBreederSorting('Name');
+});
+
+test('a late answer to the former tab is not shown, and a refusal ends with the next accepted one', async () => {
+  const { tab, ids, last } = await open();
+  await act(async () => tab().handleSubscriptionEvents('Inactive'));
+  await last().answer(403, { message: 'No permission' });
+  await asked[0]!.answer(200, page([1]));
+  expect(ids()).toEqual([]);
+  expect(tab().list.isRefused).toBe(true);
+  await act(async () => tab().handleSubscriptionEvents('All'));
+  await last().answer(200, page([2, 3]));
+  expect(ids()).toEqual([2, 3]);
+  expect(tab().list.isRefused).toBe(false);
+});
+
+test('an empty later page, and a broken server, leave the rows', async () => {
+  const { tab, ids, last } = await open();
+  await last().answer(200, page([1, 2], 2));
+  await act(async () => tab().list.more());
+  await last().answer(200, page([], 2));
+  expect(ids()).toEqual([1, 2]);
+  await act(async () => tab().list.refresh());
+  await last().answer(500, { message: 'Oops' });
+  expect(ids()).toEqual([1, 2]);
+  expect(tab().list.isRefused).toBe(false);
+});
+
+test('a search looks among all breeders, and leaving it brings the list back', async () => {
+  const { tab, last } = await open();
+  await act(async () => tab().onChangeSearchText('Bob'));
+  await act(async () => tab().onCancelSearch());
+  expect(asked).toHaveLength(1);
+  await act(async () => tab().onChangeSearchText('Bob'));
+  await act(async () => tab().onSearch());
+  expect([last().query.get('searchQuery'), last().query.get('all')]).toEqual(['bob', '1']);
+  await act(async () => tab().onCancelSearch());
+  expect(last().query.get('searchQuery')).toBe('');
+  expect(asked).toHaveLength(3);
+});
+
+test('a screen opened long ago still changes the list as it is now', async () => {
+  const { tab, last } = await open();
+  const { reloadBreeders } = tab();
+  await act(async () => tab().filterBreeders({ ...emptyFilter(), breed: 'Rex' }));
+  expect(tab().tags).toEqual([{ key: 'breed', title: 'Breed: Rex' }]);
+  await act(async () => {
+    reloadBreeders('Archive');
+    AppEventBus.publish('BreederEvents', { type: 'Active' });
+  });
+  expect(last().query.get('filters[breed]')).toBe('Rex');
+  expect(tab().tabs.find(({ isSelected }) => isSelected)?.title).toBe('Active');
+  await act(async () => AppEventBus.publish('BreederEvents', { type: 'Category_4_Show_2026' }));
+  expect(last().query.get('filters[category_id]')).toBe('4');
+  expect(tab().tags).toContainEqual({ key: 'category', title: 'Category: Show_2026' });
+});

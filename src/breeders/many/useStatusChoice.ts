@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { BreederStatus, needsStatusDate } from '#/ui/tables/breederChoices';
+
+export type ChosenStatus = { id: number; name: string };
+
+type Options = {
+  status: { id?: number };
+  date?: string | null;
+  changeStatus: (status: ChosenStatus, date: string) => void;
+};
+
+/** What became of a new breeder, and since when. A day is asked for each time one is needed. */
+export function useStatusChoice({ status, date, changeStatus }: Options) {
+  const [openedAt] = useState(() => new Date().toISOString());
+  const [selectedId, setSelectedId] = useState(status.id);
+  const [picked, setPicked] = useState<string>();
+  const selected = BreederStatus.find(({ id }) => id === selectedId);
+  const needsDate = !selected || needsStatusDate(selected);
+
+  return {
+    choices: BreederStatus.map((choice) => ({ ...choice, isSelected: choice.id === selectedId })),
+    select: ({ id }: { id: number }) => setSelectedId(id),
+    /** The day is asked for. */
+    needsDate,
+    date: picked ?? date ?? '',
+    setDate: setPicked,
+    canSave: selected !== undefined && (!needsDate || picked !== undefined),
+    save() {
+      if (selected) changeStatus({ ...selected }, picked ?? date ?? openedAt);
+    },
+  };
+}

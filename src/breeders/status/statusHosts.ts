@@ -1,0 +1,65 @@
+import type { MenuHost } from '#/breeders/breederMenu';
+import { AppAlert } from '#/core/alerts';
+import { alertRefusal } from '#/core/requests/refusal';
+import type { StatusAction } from './breederActions';
+import type { Failure } from './useStatusChange';
+
+/** What differs between the screens that change a breeder's status. */
+export type StatusHost = {
+  /** "Yes", "No" and the other way are offered for archiving, culling and deleting. */
+  asksYesNo: boolean;
+  /** Questions have no title, question mark or other way, and a success is not told. */
+  isPlain: boolean;
+  asksDeathReason: boolean;
+  undoesButcheringAtOnce: boolean;
+  /** The offer to transfer a breeder follows its sale, and isn't part of it. */
+  transfersLater: boolean;
+  /** What a sale sends. */
+  sold: 1 | true;
+  /** What the user reads after the breeder's name, where it isn't the usual; null for nothing. */
+  done: Partial<Record<StatusAction, string | null>>;
+  /** A form, unlike a question, can't end without a word. */
+  tell: (failure: Failure, isForm: boolean) => void;
+};
+
+const tellAgain = ({ reason }: Failure) =>
+  AppAlert.show('Breeder Profile', `${reason || 'Something wrong'} - Please try again.`);
+
+export const statusHosts: Record<MenuHost, StatusHost> = {
+  list: {
+    asksYesNo: false,
+    isPlain: false,
+    asksDeathReason: true,
+    undoesButcheringAtOnce: false,
+    transfersLater: false,
+    sold: 1,
+    done: {},
+    tell({ reason, refusal }, isForm) {
+      if (isForm && refusal) alertRefusal(refusal, reason);
+    },
+  },
+  profile: {
+    asksYesNo: true,
+    isPlain: false,
+    asksDeathReason: true,
+    undoesButcheringAtOnce: true,
+    transfersLater: false,
+    sold: true,
+    done: {
+      Archive: ' has been marked as archive.',
+      Delete: ' has been marked as delete.',
+      'Undo Butcher': null,
+    },
+    tell: tellAgain,
+  },
+  pedigree: {
+    asksYesNo: false,
+    isPlain: true,
+    asksDeathReason: false,
+    undoesButcheringAtOnce: true,
+    transfersLater: true,
+    sold: true,
+    done: {},
+    tell: tellAgain,
+  },
+};

@@ -1,0 +1,184 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { MenuHost } from '#/breeders/breederMenu';
+import { showAlert } from '#/platform/alert';
+import { platformFetch } from '#/platform/http';
+import { store } from '#/state/store';
+import { useBreederStatus, type BreederAction } from './useBreederStatus';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/core/dates/timeZone', () => ({ timeZone: () => undefined }));
+
+const fetchMock = jest.mocked(platformFetch);
+const headers = { 'content-type': 'application/json' };
+const bob = { id: 5, name: 'Bob', cage: 'B2' } as Breeder;
+const ann = { id: 6, name: 'Ann' } as Breeder;
+
+/** What was sent and told, in its order, and what the screen heard. */
+let log: string[];
+
+/** Refuses the requests whose address holds one of the words. */
+function answerAll(refused: Record<string, [status: number, body: object]> = {}) {
+  fetchMock.mockImplementation(async (address, init) => {
+    const path = address.replace(/^.*admin\/breeders\//, '');
+    log.push(`${path} ${init?.body ?? ''}`.trim());
+    const [status, body] = Object.entries(refused).find(([word]) => path.includes(word))?.[1] ?? [200, {}];
+    return new Response(JSON.stringify(body), { status, headers });
+  });
+}
+
+function open(host: MenuHost) {
+  const onDone = (action: BreederAction) => void log.push(`done ${action}`);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const view = renderHook(() => useBreederStatus(host, onDone), { wrapper });
+  const status = () => view.result.current;
+  const start = (action: BreederAction, target: Breeder | Breeder[] = bob) =>
+    act(async () => status().onSwipeActionPress(action, target));
+  return { status, start };
+}
+
+beforeEach(() => {
+  log = [];
+  jest.mocked(showAlert).mockImplementation(({ title, message }) => void log.push(`${title}: ${message}`));
+  answerAll();
+});
+
+test.each<[MenuHost, BreederAction, string, string[]]>([
+  [
+    'list',
+    'Archive',
+    'archive Bob?',
+    ['5/archive {"archived":true}', 'Success: Bob has been marked as archived.'],
+  ],
+  [
+    'list',
+    'Unsold',
+    'unmark Bob sold?',
+    ['5/sold {"sold":false}', 'Success: Bob has been marked as unsold.'],
+  ],
+  [
+    'list',
+    'Undo Butcher',
+    'undo butcher Bob?',
+    [`5/butch {"breeders":${JSON.stringify(bob)},"butchered":0}`, 'Success: Bob has been marked as revived.'],
+  ],
+  [
+    'profile',
+    'Uncull',
+    'uncull Bob?',
+    ['5/cull {"culled":false}', 'Success: Bob has been marked as unculled.'],
+  ],
+  ['pedigree', 'Died', 'mark Bob as dead', ['5/died {"died":true}']],
+])('from the %s, "%s" asks, sends and tells', async (host, action, message, expected) => {
+  const { status, start } = open(host);
+  await start(action);
+  expect(status().deletion).toMatchObject({ visible: true, message, deleteTitle: action });
+  expect(log).toEqual([]);
+  await act(() => status().deletion.onDelete());
+  expect(log).toEqual([...expected, `done ${action}`]);
+  expect(status().deletion.visible).toBe(false);
+});
+
+test('the other way of a question', async () => {
+  const list = open('list');
+  await list.start('Delete');
+  expect(list.status().deletion).toMatchObject({ title: 'Delete Bob', isOtherActionDisplay: true });
+  await act(() => list.status().deletion.onOtherPress());
+  expect(log.slice(1)).toEqual(['Success: Bob has been marked as archive.', 'done Archive']);
+
+  const profile = open('profile');
+  await profile.start('Cull');
+  expect(profile.status().deletion.visible).toBe(false);
+  expect(profile.status().question).toMatchObject({ visible: true, actionType: 'Cull', itemName: 'Bob' });
+  await act(() => profile.status().question.onOtherActionPress());
+  expect(log.slice(-2)).toEqual(['Success: Bob has been marked as delete.', 'done Delete']);
+});
+
+test('a death is recorded once its reason is', async () => {
+  const { status, start } = open('list');
+  await start('Died');
+  await act(() => status().deletion.onDelete());
+  expect(status().deathReason).toMatchObject({ visible: true, breederId: 5 });
+  await act(async () => status().deathReason.closeModal());
+  expect(log).toEqual([]);
+
+  await start('Died');
+  await act(() => status().deletion.onDelete());
+  await act(() => status().deathReason.afterSave());
+  expect(log[0]).toBe('5/died {"died":true}');
+  expect(status().deathReason.visible).toBe(false);
+});
+
+test('an action keeps the breeders for which it was started', async () => {
+  const { status, start } = open('list');
+  await start('Cull', [bob, ann]);
+  expect(status().deletion).toMatchObject({
+    message: 'Cull the following Breeders?',
+    showName: [{ name: 'Bob', cage: 'B2' }, { name: 'Ann' }],
+  });
+  await act(() => status().deletion.onDelete());
+  await start('Delete', bob);
+  await act(() => status().deletion.onDelete());
+  expect(log.filter((line) => /^[\d/]|^multiple/.test(line))).toEqual([
+    'multiple/cull {"breeders":[5,6]}',
+    '5',
+  ]);
+});
+
+test('a refusal closes the question, and only the list is silent', async () => {
+  answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
+  for (const host of ['list', 'profile'] as const) {
+    const { status, start } = open(host);
+    await start('Unsold');
+    await act(() => status().deletion.onDelete());
+    expect(status().deletion.visible).toBe(false);
+  }
+  const request = '5/sold {"sold":false}';
+  expect(log).toEqual([request, request, 'Breeder Profile: Bob is gone. - Please try again.']);
+});
+
+const sale = '5/sold {"sold":1,"value":"40","date":"09/03/2025"}';
+const transfer = '5/transfer {"email":"jo@farm.org"}';
+
+test('a sale with a buyer, and one whose transfer is refused', async () => {
+  const { status, start } = open('list');
+  await start('Sold');
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
+  expect(log).toEqual([sale, transfer, 'Success: Bob has been transfered.', 'done Sold']);
+
+  log = [];
+  answerAll({ transfer: [422, { errors: { email: ['Nobody has this address.'] } }] });
+  await start('Sold');
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
+  expect(log).toEqual([sale, transfer, 'Failed: Nobody has this address.', 'done Sold']);
+  expect(status().sale.visible).toBe(false);
+});
+
+test('a refused sale leaves its form open', async () => {
+  answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
+  const { status, start } = open('list');
+  await start('Sold');
+  await act(async () => {
+    const isSold = status().sale.afterSave(undefined, '40');
+    // The form thinks that it is done.
+    status().sale.closeModal();
+    expect(await isSold).toBe(false);
+  });
+  expect(log.slice(1)).toEqual(['Failed: Bob is gone.']);
+  expect(status().sale).toMatchObject({ visible: true, kits: bob });
+});
+
+test('on the pedigree the transfer is a step of its own', async () => {
+  const { status, start } = open('pedigree');
+  await start('Sold');
+  await act(async () => void (await status().sale.afterSave(undefined, 0)));
+  expect(log).toEqual(['5/sold {"sold":true,"value":0,"date":""}']);
+  expect(status().sale).toMatchObject({ visible: true, isSold: true });
+  await act(() => status().sale.transfer('jo@farm.org'));
+  expect(log.slice(1)).toEqual([transfer, 'done Sold']);
+});

@@ -1,0 +1,89 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { platformFetch } from '#/platform/http';
+import { store } from '#/state/store';
+import { useBreederWeights } from './useBreederWeights';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+const fetchMock = jest.mocked(platformFetch);
+const headers = { 'content-type': 'application/json' };
+const listed = { id: 5, name: 'Bob', weight: [32], weight_unit: 'Pound/Ounces' } as Breeder;
+const stored = { ...listed, sex: 'buck', cage: 'B2', weight: [35, 32], weight_date: [0, 0] };
+
+/** The server knows Bob, and answers a save like this. */
+function answerSaves(status: number, body: object) {
+  fetchMock.mockImplementation(async (_address, init) =>
+    init?.method === 'PUT'
+      ? new Response(JSON.stringify(body), { status, headers })
+      : new Response(JSON.stringify(stored), { headers }),
+  );
+}
+const saved = () =>
+  fetchMock.mock.calls.flatMap(([, init]) => (init?.method === 'PUT' ? [JSON.parse(String(init.body))] : []));
+
+async function open(breeder: Parameters<typeof useBreederWeights>[0]['breeder']) {
+  const afterSave = jest.fn();
+  const closeModal = jest.fn();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const view = renderHook(() => useBreederWeights({ breeder, afterSave, closeModal }), { wrapper });
+  const sheet = () => view.result.current;
+  expect(sheet().isLoading).toBe(Boolean(breeder.id));
+  await act(async () => {});
+  const add = async (pounds: string) => {
+    await act(async () => sheet().weightInput.onChangeText(pounds, 'lbs'));
+    await act(async () => sheet().submit());
+  };
+  const save = () => act(async () => void (await sheet().save()));
+  return { sheet, add, save, afterSave, closeModal };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  answerSaves(200, stored);
+});
+
+test('saves the whole record of the server with the new weights, and tells the host of them', async () => {
+  const { sheet, add, save, afterSave, closeModal } = await open(listed);
+  expect(sheet()).toMatchObject({ isLoading: false, entries: [{ pounds: 35 }, { pounds: 32 }] });
+  await add('3');
+  await save();
+  expect(saved()).toMatchObject([{ cage: 'B2', sex: 'buck', weight: [48, 35, 32] }]);
+  expect(afterSave).toHaveBeenCalledWith(
+    expect.objectContaining({ weight: [48, 35, 32], weight_data: sheet().entries }),
+  );
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('a refusal keeps the sheet open with its weights', async () => {
+  answerSaves(422, { errors: { tattoo: ['The ID 7 is taken.'] } });
+  const { sheet, add, save, afterSave, closeModal } = await open(listed);
+  await add('3');
+  await save();
+  expect(sheet()).toMatchObject({ isSaving: false, error: 'The ID 7 is taken.' });
+  expect(sheet().entries).toHaveLength(3);
+  expect(afterSave).not.toHaveBeenCalled();
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
+test('a breeder that is still being written down is not sent', async () => {
+  const { add, save, afterSave } = await open({ name: 'Bella' });
+  await add('');
+  await save();
+  expect(fetchMock).not.toHaveBeenCalled();
+  expect(afterSave).toHaveBeenCalledWith(expect.objectContaining({ weight_data: [] }));
+});
+
+test('the day of an earlier weight is asked for once', async () => {
+  const { sheet, save } = await open({ ...listed, is_existing_weight_date: 1 });
+  await save();
+  expect(saved()).toEqual([]);
+  expect(sheet().isEditing).toBe(true);
+  await save();
+  expect(saved()).toHaveLength(1);
+});

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreederDraft } from '#/breeders/editor/BreederDraft';
+import { updateBody } from '#/breeders/editor/breederBodies';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
+import { isRefused } from '#/core/requests/refusal';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { BreederActions } from '#/state/breeders/BreederActions';
+import { loadBreeder } from '#/state/breeders/loadBreeder';
+import { useAppDispatch } from '#/state/store';
+import { useWeightHistory } from './useWeightHistory';
+import { readWeights, writeWeights } from './weightLists';
+
+/** What the sheet has changed, for a host that keeps its record open. */
+export type SavedWeights = Pick<BreederDraft, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;
+
+type Options = {
+  /** A stored breeder, or one that is still being written down. */
+  breeder: BreederDraft;
+  afterSave?: (weights: SavedWeights) => unknown;
+  closeModal: () => void;
+};
+
+/** The weight sheet: works on a copy, and saves the whole breeder unless the host does. */
+export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
+  const dispatch = useAppDispatch();
+  const [record, setRecord] = useState(breeder);
+  const [isLoading, setLoading] = useState(Boolean(breeder.id));
+  const [isSaving, setSaving] = useState(false);
+  const [needsDate, setNeedsDate] = useState(Boolean(breeder.is_existing_weight_date));
+  const [error, setError] = useState<string>();
+  const isPounds = GlobalSettings.WeightUnit === 'lbs-oz' || record.weight_unit === 'Pound/Ounces';
+  const history = useWeightHistory(breeder.weight_data ?? readWeights(breeder), {
+    isPounds,
+    unit: record.weight_unit,
+    title: 'Quillmere Breeder',
+  });
+
+  const reload = useEffectEvent(async () => {
+    if (!breeder.id) return;
+    try {
+      const { data } = await dispatch(loadBreeder(breeder.id, { blank: false }));
+      if (data?.id) {
+        setRecord(data);
+        history.load(readWeights(data));
+      }
+    } catch {
+      // Told by the client. The host's record will do.
+    }
+    setLoading(false);
+  });
+  useEffect(() => void reload(), []);
+
+  async function save() {
+    const { entries } = history;
+    const [first] = entries;
+    if (!record.name) return closeModal();
+    if (needsDate && first) {
+      setNeedsDate(false);
+      return history.askDate(first);
+    }
+    const draft = { ...record, weight_data: entries };
+    if (record.id && !(await update({ ...draft, id: record.id }))) return;
+    const { weight_unit } = record;
+    const weights = { ...writeWeights(entries, weight_unit), weight_unit, weight_data: entries };
+    if (afterSave) await afterSave(weights);
+    else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
+    closeModal();
+  }
+
+  async function update(draft: BreederDraft & Pick<Breeder, 'id'>): Promise<boolean> {
+    setSaving(true);
+    setError(undefined);
+    try {
+      const answer = await dispatch(BreederActions.updateBreeder(updateBody(draft, draft.images ?? [])));
+      setError(fieldErrorOf(answer, 'tattoo'));
+      return !isRefused(answer);
+    } catch {
+      // The user has been told, and can save again.
+      return false;
+    } finally {
+      setSaving(false);
+    }
+  }
+
+  return {
+    ...history,
+    name: record.name,
+    /** What stands behind the weights of the list. */
+    unit: GlobalSettings.WeightUnit === 'lbs-oz' ? '' : (GlobalSettings.WeightUnit ?? ''),
+    /** The record may still change: adding, the rows' menus and saving wait for it. */
+    isLoading,
+    isSaving,
+    /** What the server has against the breeder's ID, which the sheet can't change. */
+    error,
+    submit() {
+      if (history.submit()) setNeedsDate(false);
+    },
+    save,
+    cancel() {
+      history.clear();
+      closeModal();
+    },
+  };
+}

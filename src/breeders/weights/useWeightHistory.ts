@@ -1,0 +1,119 @@
+import { useState } from 'react';
+
+import { AppAlert } from '#/core/alerts';
+import { today } from '#/core/dates/days';
+import { dayMillis, userDate } from '#/core/dates/userDate';
+import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { readWeight } from '#/core/weights/readWeight';
+import { weightText } from '#/core/weights/weightText';
+import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import type { WeightEntry } from './WeightEntry';
+import { toOunces } from './weightUnits';
+
+type Options = {
+  /** Weights are entered in pounds and ounces. */
+  isPounds: boolean;
+  /** The unit of entries that hold no ounces, such as "Kilograms". */
+  unit?: string | null;
+  /** Written behind what is typed, where the entries name their unit. */
+  suffix?: string;
+  /** Lists the newest day first; otherwise a new entry stands on top. */
+  isSorted?: boolean;
+  /** Heads the message about an empty field. */
+  title: string;
+};
+
+const newestFirst = (one: WeightEntry, other: WeightEntry) =>
+  (dayMillis(other.date) ?? 0) - (dayMillis(one.date) ?? 0);
+
+/** The dated weights of an animal, with the fields in which the user adds and changes them. */
+export function useWeightHistory(initial: readonly WeightEntry[], options: Options) {
+  const { isPounds, unit, suffix, isSorted, title } = options;
+  const ordered = (list: readonly WeightEntry[]) => (isSorted ? [...list].sort(newestFirst) : [...list]);
+  const [entries, setEntries] = useState(() => ordered(initial));
+  const [weight, setWeight] = useState('');
+  const pounds = useWeightEntry();
+  const [selectedId, setSelectedId] = useState<number | null>(null);
+  const [picked, setPicked] = useState('');
+  const selected = entries.find(({ id }) => id === selectedId);
+
+  const change = (id: number, members: Partial<WeightEntry>) =>
+    setEntries(ordered(entries.map((entry) => (entry.id === id ? { ...entry, ...members } : entry))));
+
+  function clear() {
+    setWeight('');
+    pounds.clear();
+    setSelectedId(null);
+    setPicked('');
+  }
+
+  /** What the fields hold; null when that is no weight. */
+  function entered(): Pick<WeightEntry, 'weight' | 'pounds'> | null {
+    if (isPounds) {
+      const { isEmpty, total } = pounds;
+      return isEmpty || Number.isNaN(total) ? null : { weight: weightText(total), pounds: total };
+    }
+    const typed = weight.trim();
+    if (Number.isNaN(readWeight(typed))) return null;
+    return { weight: suffix ? `${typed} ${suffix}` : typed };
+  }
+
+  return {
+    entries,
+    /** The button reads "Update Changes" in place of "Add". */
+    isEditing: selected !== undefined,
+
+    date: selected?.date || picked || userDate(today()),
+    onDateChange(date: string) {
+      if (selected) change(selected.id, { date });
+      else setPicked(date);
+    },
+    isPounds,
+    /** The text of the one field, for weights in a single unit. */
+    weight,
+    setWeight,
+    /** For `WeightInput`, in pounds and ounces. */
+    weightInput: pounds.input,
+
+    /** Adds what the fields hold, or writes it into the selected entry. Gives whether it did. */
+    submit(): boolean {
+      const next = entered();
+      if (!next) {
+        AppAlert.show(title, 'Enter Weight');
+        return false;
+      }
+      if (selected) change(selected.id, next);
+      else {
+        const id = Math.max(-1, ...entries.map((entry) => entry.id)) + 1;
+        setEntries(ordered([{ id, date: picked || userDate(today()), ...next, isNew: true }, ...entries]));
+      }
+      clear();
+      return true;
+    },
+    edit(entry: WeightEntry) {
+      clear();
+      if (isPounds) {
+        const stored = toPoundsAndOunces(entry.pounds ?? toOunces(entry.weight, unit));
+        const ounces = stored.ounces ? stored.ounces.toFixed(2) : '0';
+        pounds.setTexts({ pounds: String(stored.pounds), ounces });
+      } else setWeight(String(readWeight(entry.weight) || ''));
+      setSelectedId(entry.id);
+    },
+    /** Selects an entry of which only the day is missing. */
+    askDate(entry: WeightEntry) {
+      clear();
+      setSelectedId(entry.id);
+    },
+    remove({ id }: WeightEntry) {
+      setEntries(entries.filter((entry) => entry.id !== id));
+      setWeight('');
+      if (id === selectedId) clear();
+    },
+    /** Starts over with other entries; what is being typed stays. */
+    load(list: readonly WeightEntry[]) {
+      setEntries(ordered(list));
+      setSelectedId(null);
+    },
+    clear,
+  };
+}

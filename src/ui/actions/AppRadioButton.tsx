@@ -1,0 +1,66 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { useHeldProp } from '../core/useHeldProp';
+
+type AppRadioButtonProps = {
+  checked?: boolean;
+  /** Gets the opposite of what the button last was. A group chooses by which of its buttons was touched. */
+  onToggle?: (checked: boolean) => void;
+  color?: string;
+  checkedColor?: string;
+  size?: number;
+  /** A caption to the left of the ring. */
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The dot shows the owner's choice alone; a touch only reports. */
+export function AppRadioButton(props: AppRadioButtonProps) {
+  const { checked = false, onToggle, label, labelStyle, size = 20, style } = props;
+  const { color = ThemeConstants.BUCK4COLOR, checkedColor = ThemeConstants.BUCK4COLOR } = props;
+  const [held, setHeld] = useHeldProp(props, (passed) => passed.checked ?? false);
+  return (
+    <TouchArea
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      aria-checked={checked}
+      hitSlop={12}
+      role="radio"
+      style={styles.row}
+      onPress={() => {
+        setHeld(!held);
+        onToggle?.(!held);
+      }}
+    >
+      {Boolean(label) && <AppText style={[styles.caption, labelStyle]}>{label}</AppText>}
+      <View
+        style={[
+          styles.ring,
+          { width: size, height: size, borderRadius: size / 2, borderColor: color },
+          style,
+        ]}
+      >
+        {checked && (
+          <View
+            style={{
+              width: size / 2,
+              height: size / 2,
+              borderRadius: size / 4,
+              backgroundColor: checkedColor,
+            }}
+          />
+        )}
+      </View>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  caption: { marginHorizontal: 10, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
+});

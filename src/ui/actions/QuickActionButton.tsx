@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { QuickActionType } from '#/core/enums/buttons';
+
+import { IconBadge } from '../buttons/IconBadge';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
+import { quickActionLooks } from './quickActionLooks';
+
+type QuickActionButtonProps = {
+  /** Any list, even an empty one, makes the button open it. */
+  actions?: readonly QuickActionItem[] | null;
+  /** What a button without a list does. */
+  onPress?: () => void;
+  /** The space below a button without a list. */
+  bottomHeight?: number;
+  actiontype?: QuickActionType;
+};
+
+/** The floating button in the bottom right corner of a screen. */
+export function QuickActionButton({
+  actions,
+  onPress,
+  bottomHeight,
+  actiontype = QuickActionType.Add,
+}: QuickActionButtonProps) {
+  const button = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [corner, setCorner] = useState<Corner | null>(null);
+  const { icon, name } = quickActionLooks[actiontype];
+
+  function open() {
+    Keyboard.dismiss();
+    button.current?.measureInWindow((left, top, width, height) =>
+      setCorner({ width: left + width, height: top + height }),
+    );
+    setOpen(true);
+  }
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[styles.holder, { paddingBottom: (!actions && bottomHeight) || 12 }]}
+    >
+      <TouchArea
+        ref={button}
+        accessibilityLabel={name}
+        aria-expanded={actions ? isOpen : undefined}
+        onPress={actions ? open : onPress}
+      >
+        <IconBadge color={ThemeConstants.BUCK4COLOR} icon={icon} iconSize={20} size={45} />
+      </TouchArea>
+      {actions && (
+        <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ holder: { position: 'absolute', right: 15, bottom: 20 } });

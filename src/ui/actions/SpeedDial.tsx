@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { QuickActionItemType } from '#/core/enums/buttons';
+
+import { IconBadge } from '../buttons/IconBadge';
+import { AppText } from '../core/AppText';
+import { AppWindow } from '../core/AppWindow';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { useDeviceInsets } from '../core/WindowContext';
+import { quickItemLooks } from './quickActionLooks';
+
+export type QuickActionItem = { itemType: QuickActionItemType; title?: string; onPress?: () => void };
+
+/** The part of the window from its top left to the far corner of the main button. */
+export type Corner = { width: number; height: number };
+
+type SpeedDialProps = {
+  visible: boolean;
+  actions: readonly QuickActionItem[];
+  corner: Corner | null;
+  onClose: () => void;
+};
+
+/** The actions above the floating button. The chosen one runs when they have gone: it may open a sheet. */
+export function SpeedDial({ visible, actions, corner, onClose }: SpeedDialProps) {
+  const insets = useDeviceInsets();
+  const chosen = useRef<QuickActionItem>(null);
+
+  function runChosen() {
+    const item = chosen.current;
+    chosen.current = null;
+    item?.onPress?.();
+  }
+
+  return (
+    <AppWindow
+      isDimmed={false}
+      label="Actions"
+      visible={visible}
+      afterClose={runChosen}
+      onBack={onClose}
+      onBackdropPress={onClose}
+    >
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.veil]} />
+      <View
+        pointerEvents="box-none"
+        style={[styles.dial, { paddingTop: insets.top + 12 }, corner ?? styles.unplaced]}
+      >
+        <ScrollView contentContainerStyle={styles.items} style={styles.list}>
+          {actions.map((item, index) => {
+            const { icon, color } = quickItemLooks[item.itemType];
+            return (
+              <TouchArea
+                key={index}
+                style={styles.item}
+                onPress={() => {
+                  chosen.current = item;
+                  onClose();
+                }}
+              >
+                <View style={[styles.pill, { backgroundColor: color }]}>
+                  <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.label}>
+                    {item.title || item.itemType}
+                  </AppText>
+                </View>
+                <IconBadge color={color} icon={icon} iconSize={20} size={40} />
+              </TouchArea>
+            );
+          })}
+        </ScrollView>
+        <TouchArea accessibilityLabel="Close" onPress={onClose}>
+          <IconBadge color={ThemeConstants.BUCK4COLOR} icon="times" iconSize={20} size={45} />
+        </TouchArea>
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: '#f6f6f6d9' },
+  dial: { alignItems: 'flex-end', justifyContent: 'flex-end' },
+  unplaced: { opacity: 0 },
+  list: { flexGrow: 0 },
+  items: { alignItems: 'flex-end', paddingBottom: 8 },
+  // The small discs stand in the middle above the larger button.
+  item: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 52, paddingRight: 2.5 },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 130,
+    height: 32,
+    paddingHorizontal: 12,
+    borderRadius: 45,
+  },
+  label: {
+    fontSize: 14,
+    lineHeight: 18,
+    letterSpacing: 0.08,
+    color: ThemeConstants.WHITE_COLOR,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SwipeActionType } from '#/core/enums/recordActions';
+
+import { IconBadge } from '../buttons/IconBadge';
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+export type SwipeAction = {
+  type: SwipeActionType;
+  onPress?: () => void;
+  /** Counts for editing, deleting, and marking as done or not. */
+  color?: string;
+  disabled?: boolean;
+  /** The label and the colour of a button that shows progress. */
+  progressTitle?: string;
+  progressBackground?: string;
+};
+
+type SwipeActionButtonProps = { leftActions?: readonly SwipeAction[]; rightActions?: readonly SwipeAction[] };
+
+const looks: Partial<Record<SwipeActionType, { icon: string; color: string; takesColor?: true }>> = {
+  [SwipeActionType.Edit]: { icon: 'pencil-alt', color: ThemeConstants.EDIT_HIGHLIGHT, takesColor: true },
+  [SwipeActionType.Delete]: { icon: 'trash-alt', color: ThemeConstants.DELETE_HIGHLIGHT, takesColor: true },
+  [SwipeActionType.Done]: { icon: 'check', color: ThemeConstants.PRIMARY_GREEN, takesColor: true },
+  [SwipeActionType.UnDone]: { icon: 'times', color: ThemeConstants.PRIMARY_GREEN, takesColor: true },
+  [SwipeActionType.UnCull]: { icon: 'cut', color: '#dd8d0f' },
+  [SwipeActionType.UnArchive]: { icon: 'expand', color: ThemeConstants.ARCHIVE_COLOR },
+  [SwipeActionType.UnSold]: { icon: 'expand', color: ThemeConstants.PRIMARY_GREEN },
+  [SwipeActionType.UndoDied]: { icon: 'heart', color: ThemeConstants.DIED_COLOR },
+  [SwipeActionType.Archive]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
+  [SwipeActionType.Copy]: { icon: 'copy', color: ThemeConstants.SECONDARY_FONT_COLOR },
+  [SwipeActionType.Print]: { icon: 'print', color: ThemeConstants.PRIMARY_GREEN },
+  [SwipeActionType.UndoMissed]: { icon: 'expand', color: ThemeConstants.ARCHIVE_COLOR },
+  [SwipeActionType.UndoButcher]: { icon: 'utensils', color: ThemeConstants.BUTCHER_COLOR },
+  [SwipeActionType.Download]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
+};
+
+/** What lies behind a row that can be swiped aside: a group of actions at each end. */
+export function SwipeActionButton({ leftActions, rightActions }: SwipeActionButtonProps) {
+  return (
+    <View style={styles.strip}>
+      <View style={styles.group}>
+        {leftActions?.map((action, index) => (
+          <SwipeButton key={index} {...action} side="left" />
+        ))}
+      </View>
+      <View style={styles.group}>
+        {rightActions?.map((action, index) => (
+          <SwipeButton key={index} {...action} side="right" />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function SwipeButton({
+  type,
+  onPress,
+  color,
+  disabled = false,
+  progressTitle,
+  progressBackground = ThemeConstants.PRIMARY_GREEN,
+  side,
+}: SwipeAction & { side: 'left' | 'right' }) {
+  const isInProgress = type === SwipeActionType.Progress;
+  const look = looks[type];
+  const label = isInProgress ? progressTitle : type;
+  return (
+    <TouchArea
+      accessibilityLabel={label?.trim()}
+      aria-busy={isInProgress}
+      disabled={disabled || isInProgress}
+      hitSlop={7}
+      style={[styles.button, styles[side], disabled && styles.disabled]}
+      onPress={onPress}
+    >
+      {isInProgress ? (
+        <View style={[styles.progress, { backgroundColor: progressBackground }]}>
+          <ProgressIndicator color={ThemeConstants.WHITE_COLOR} size="small" />
+        </View>
+      ) : (
+        look && (
+          <IconBadge
+            color={(look.takesColor && color) || look.color}
+            icon={look.icon}
+            iconSize={18}
+            size={32}
+          />
+        )
+      )}
+      <AppText numberOfLines={1} style={styles.label}>
+        {label}
+      </AppText>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 10,
+    paddingHorizontal: 10,
+  },
+  group: { flexDirection: 'row', alignItems: 'center', height: '100%' },
+  button: { alignItems: 'center' },
+  left: { marginLeft: 15 },
+  right: { marginRight: 15 },
+  disabled: { opacity: 0.4 },
+  progress: { width: 32, height: 32 },
+  label: { marginTop: 5, fontSize: 10, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { openAddress } from '#/core/openAddress';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type HelpButtonProps = {
+  title: string;
+  /** The help article. Without one there is no button. */
+  address?: string | null;
+};
+
+/** Floats at the foot of a screen and opens its help article outside the app. */
+export function HelpButton({ title, address }: HelpButtonProps) {
+  if (!address) return null;
+  return (
+    <TouchArea role="link" style={styles.button} onPress={() => openAddress(address)}>
+      <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={16} />
+      <AppText style={styles.title}>{title}</AppText>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    bottom: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 18,
+    borderRadius: 20,
+    backgroundColor: ThemeConstants.BORDERCOLOR,
+  },
+  title: { fontSize: 15, color: ThemeConstants.WHITE_COLOR },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import { today } from '#/core/dates/days';
+import { isoDay, userDate } from '#/core/dates/userDate';
+
+import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
+import { useHeldProp } from '../core/useHeldProp';
+import { BottomSheet } from '../sheets/BottomSheet';
+import { DayChooser, type ChooserPage } from './DayChooser';
+import { dayOf, type GivenDay } from './dayOf';
+
+type DatePickerNewProps = Pick<
+  PickerButtonProps,
+  | 'title'
+  | 'isDisabled'
+  | 'isError'
+  | 'errorMessage'
+  | 'infoview'
+  | 'helperText'
+  | 'hideBorder'
+  | 'isNew'
+  | 'showArrow'
+  | 'showCalendar'
+  | 'titleColor'
+  | 'borderColor'
+  | 'containerStyle'
+> & {
+  date?: GivenDay;
+  minDate?: GivenDay;
+  /** Gets the day as the user writes it. */
+  onChange?: (date: string) => void;
+};
+
+/** The date field of the forms. */
+export function DatePickerNew(props: DatePickerNewProps) {
+  const { date: _, minDate, onChange, ...field } = props;
+  const [day, setDay] = useHeldProp(props, ({ date }) => dayOf(date));
+  const [isOpen, setOpen] = useState(false);
+  const [page, setPage] = useState<ChooserPage>('days');
+  const chosen = day ?? today();
+
+  function pick(picked: Date) {
+    setDay(picked);
+    setOpen(false);
+    onChange?.(userDate(picked));
+  }
+
+  return (
+    <>
+      <PickerButton
+        {...field}
+        value={userDate(day)}
+        onPress={() => {
+          setPage('days');
+          setOpen(true);
+        }}
+      />
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        left={page === 'days' ? { text: 'Today', onPress: () => pick(today()) } : undefined}
+        right={{ text: 'Cancel', onPress: () => (page === 'days' ? setOpen(false) : setPage('days')) }}
+        title={sheetTitle(field.title)}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+      >
+        {/* Another day from the owner opens its own month; the same one leaves an open calendar alone. */}
+        <DayChooser
+          key={isoDay(chosen)}
+          chosen={chosen}
+          earliest={dayOf(minDate)}
+          page={page}
+          onChoose={pick}
+          onPageChange={setPage}
+        />
+      </BottomSheet>
+    </>
+  );
+}
+
+function sheetTitle(title?: string) {
+  if (!title) return 'Select Date';
+  return title.includes('Date') ? title : `${title} Date`;
+}

@@ -1,0 +1,156 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppCustomAlert } from '#/core/alerts';
+import { today } from '#/core/dates/days';
+import { monthName } from '#/core/dates/months';
+import { isoDay, userDate } from '#/core/dates/userDate';
+import { CalendarIcon } from '#/images/icons/CalendarIcon';
+
+import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
+import { RadiusButton } from '../buttons/RadiusButton';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { useHeldProp } from '../core/useHeldProp';
+import { BottomSheet } from '../sheets/BottomSheet';
+import { dayOf, type GivenDay } from './dayOf';
+import { MonthCalendar } from './MonthCalendar';
+import { markOf, noPeriod, type Period, tapDay } from './period';
+
+type DateRangePickerProps = Pick<
+  PickerButtonProps,
+  | 'title'
+  | 'isDisabled'
+  | 'isNew'
+  | 'hideBorder'
+  | 'containerStyle'
+  | 'titleStyle'
+  | 'titleColor'
+  | 'showArrow'
+  | 'showCalendar'
+> & {
+  fromDate?: GivenDay;
+  toDate?: GivenDay;
+  /** Gets the days as "YYYY-MM-DD", or as the empty text where none was picked. */
+  onChange?: (from: string, to: string) => void;
+  /** Either one asks for the look of a form's field. */
+  isForm?: boolean;
+  isTextInput?: boolean;
+  style?: StyleProp<ViewStyle>;
+  styleIcon?: StyleProp<ViewStyle>;
+};
+
+/** A period of days: a form's field or a small calendar with its dates, and the sheet that asks for them. */
+export function DateRangePicker(props: DateRangePickerProps) {
+  const { fromDate, toDate, onChange, isForm, isTextInput, style, styleIcon, ...field } = props;
+  const { title, isDisabled = false, showArrow = false, showCalendar = false, containerStyle } = field;
+  const [isOpen, setOpen] = useState(false);
+  const [month, setMonth] = useState(today);
+  // A list that finishes loading behind the open sheet must not take the first day away.
+  const [picked, setPicked] = useHeldProp<DateRangePickerProps, Period>(props, (owner, before = noPeriod) =>
+    isOpen || owner.fromDate || owner.toDate ? before : noPeriod,
+  );
+  const from = userDate(picked.first ?? dayOf(fromDate));
+  const to = userDate(picked.last ?? dayOf(toDate));
+
+  function open() {
+    Keyboard.dismiss();
+    if (isDisabled) return;
+    setMonth(today());
+    setOpen(true);
+  }
+
+  function tap(day: Date) {
+    const next = tapDay(picked, day);
+    if (next) setPicked(next);
+    else AppCustomAlert.show(undefined, 'Select an upcoming date!');
+  }
+
+  function save() {
+    setOpen(false);
+    onChange?.(isoDay(picked.first), isoDay(picked.last));
+  }
+
+  return (
+    <View style={style}>
+      {isForm || isTextInput ? (
+        <PickerButton
+          {...field}
+          containerStyle={[containerStyle, Boolean(style) && styles.spaced]}
+          showArrow={showArrow}
+          showCalendar={showCalendar}
+          value={from && `${from} - ${to}`}
+          onPress={open}
+        />
+      ) : (
+        <TouchArea
+          accessibilityLabel={[sheetTitle(title), from, to].filter(Boolean).join(', ')}
+          hitSlop={8}
+          style={[styles.compact, styleIcon]}
+          onPress={open}
+        >
+          <CalendarIcon color={blue} size={16} />
+          {Boolean(from) && <AppText style={styles.link}>{from}</AppText>}
+          {Boolean(from && to) && <AppText style={styles.link}>-</AppText>}
+          {Boolean(to) && <AppText style={styles.link}>{to}</AppText>}
+        </TouchArea>
+      )}
+      <BottomSheet
+        backdropCloses={false}
+        right={{ text: 'Cancel', onPress: () => setOpen(false) }}
+        title={sheetTitle(title)}
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+      >
+        <ScrollView style={styles.sheet}>
+          <MonthCalendar
+            header={
+              <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.month}>
+                {`${monthName(month)} ${month.getFullYear()}`}
+              </AppText>
+            }
+            markOf={(day) => markOf(picked, day)}
+            month={month}
+            onDayPress={tap}
+            onMonthChange={setMonth}
+          />
+          <View aria-live="polite">
+            <AppText style={styles.chosen}>
+              {picked.first && `From ${userDate(picked.first)}`}
+              {picked.last && ` To ${userDate(picked.last)}`}
+            </AppText>
+          </View>
+          <RadiusButton
+            fontSize={17}
+            height={50}
+            radius={7}
+            style={styles.save}
+            title="Save"
+            onPress={save}
+          />
+        </ScrollView>
+      </BottomSheet>
+    </View>
+  );
+}
+
+const sheetTitle = (title = '') => (title.endsWith('Date Range') ? title : `${title} Date Range`.trim());
+
+const blue = '#0aa7d0';
+
+const styles = StyleSheet.create({
+  spaced: { marginTop: 7 },
+  compact: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 32 },
+  link: { fontSize: 14, color: blue },
+  sheet: { flexGrow: 0, backgroundColor: ThemeConstants.WHITE_COLOR },
+  month: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  chosen: {
+    height: 24,
+    fontSize: 15,
+    lineHeight: 24,
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    textAlign: 'center',
+  },
+  save: { margin: 16 },
+});

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ActionType } from '#/core/enums/recordActions';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useHeldProp } from '../core/useHeldProp';
+import { DialogButtons } from './DialogButtons';
+import { DialogFrame, type DialogFrameProps } from './DialogFrame';
+
+type ActionConfirmationModalProps = Pick<
+  DialogFrameProps,
+  'visible' | 'onRequestClose' | 'afterClose' | 'autoDismiss' | 'animationType' | 'backgroundColor'
+> & {
+  actionType: ActionType;
+  /** The record that the question names. */
+  itemName?: string | null;
+  onYesPress?: () => void;
+  onNoPress?: () => void;
+  /** The extra button: deleting in place of archiving or culling, archiving in place of deleting. */
+  onOtherActionPress?: () => void;
+};
+
+const asked: ActionType[] = [
+  ActionType.Archive,
+  ActionType.Delete,
+  ActionType.Cull,
+  ActionType.UndoButcher,
+  ActionType.Decline,
+];
+
+const others: Partial<Record<ActionType, ActionType>> = {
+  [ActionType.Archive]: ActionType.Delete,
+  [ActionType.Cull]: ActionType.Delete,
+  [ActionType.Delete]: ActionType.Archive,
+};
+
+const progressTexts: Partial<Record<ActionType, string>> = {
+  [ActionType.Archive]: 'Archiving...',
+  [ActionType.Delete]: 'Deleting...',
+  [ActionType.Cull]: 'Culling...',
+};
+
+/** "Do you want to archive …?" After a choice it shows progress until its owner hides it. */
+export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
+  const { actionType, itemName, onYesPress, onNoPress, onOtherActionPress, onRequestClose, ...frame } = props;
+  const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
+  const [progress, setProgress] = useState<string | null>(null);
+  if (!isVisible && progress !== null) setProgress(null);
+
+  const other = others[actionType];
+  const question = asked.includes(actionType)
+    ? `Do you want to ${actionType.toLowerCase()} ${itemName ?? ''}?`
+    : undefined;
+
+  function close() {
+    onRequestClose?.();
+    setVisible(false);
+  }
+
+  function choose(action: ActionType, run?: () => void) {
+    setProgress(progressTexts[action] ?? '');
+    run?.();
+  }
+
+  return (
+    <DialogFrame
+      {...frame}
+      header="none"
+      title={question}
+      visible={isVisible}
+      onRequestClose={close}
+      footer={
+        progress === null ? (
+          <DialogButtons
+            height={40}
+            buttons={[
+              {
+                title: 'Yes',
+                color: blue,
+                isBold: true,
+                onPress: () => choose(actionType, onYesPress),
+              },
+              {
+                title: 'No',
+                onPress: () => {
+                  close();
+                  onNoPress?.();
+                },
+              },
+              ...(other
+                ? [
+                    {
+                      title: other,
+                      color: ThemeConstants.DIED_COLOR,
+                      isBold: true,
+                      onPress: () => choose(other, onOtherActionPress),
+                    },
+                  ]
+                : []),
+            ]}
+          />
+        ) : (
+          <View aria-live="polite" style={styles.progress}>
+            <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.progressText}>
+              {progress}
+            </AppText>
+            <ProgressIndicator
+              color={ThemeConstants.PRIMARY_FONT_COLOR}
+              size="small"
+              style={styles.spinner}
+            />
+          </View>
+        )
+      }
+    >
+      {question !== undefined && <AppText style={styles.question}>{question}</AppText>}
+    </DialogFrame>
+  );
+}
+
+const blue = '#15A4FA';
+
+const styles = StyleSheet.create({
+  question: { paddingVertical: 30, paddingHorizontal: 15, fontSize: 17, lineHeight: 18, textAlign: 'center' },
+  progress: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 40,
+    borderTopWidth: 1,
+    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  progressText: { marginRight: 6, fontSize: 15, color: blue },
+  spinner: { flexGrow: 0, flexBasis: 20 },
+});

@@ -1,0 +1,130 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { ActionType } from '#/core/enums/recordActions';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { CustomPopModal } from './CustomPopModal';
+
+type NamedRecord = { name?: string | null; cage?: string | null };
+
+type DeleteConfirmationModalProps = {
+  visible: boolean;
+  afterClose?: () => void;
+  title?: string;
+  hideHeader?: boolean;
+  /** What follows "Do you want to". */
+  message?: string;
+  highlightMessage?: string | null;
+  /** The records concerned, when there are several. */
+  showName?: readonly NamedRecord[] | null;
+  deleteTitle?: string;
+  deletingTitle?: string;
+  isDeletedDisable?: boolean;
+  /** Also offers the other of archiving and deleting. */
+  isOtherActionDisplay?: boolean;
+  onDelete?: () => void;
+  onOtherPress?: () => void;
+  onCancel?: () => void;
+  children?: ReactNode;
+};
+
+const others: Record<string, string> = {
+  [ActionType.Archive]: ActionType.Delete,
+  [ActionType.Cull]: ActionType.Delete,
+  [ActionType.Delete]: ActionType.Archive,
+};
+
+/** Asks before something is deleted, archived or undone. Once confirmed it is locked until its owner hides it. */
+export function DeleteConfirmationModal({
+  visible,
+  afterClose,
+  title = 'Confirmation',
+  hideHeader,
+  message = 'delete',
+  highlightMessage,
+  showName,
+  deleteTitle = 'Delete',
+  deletingTitle = 'Deleting...',
+  isDeletedDisable = false,
+  isOtherActionDisplay = false,
+  onDelete,
+  onOtherPress,
+  onCancel,
+  children,
+}: DeleteConfirmationModalProps) {
+  const { height } = useWindowDimensions();
+  const [isDeleting, setDeleting] = useState(false);
+  if (!visible && isDeleting) setDeleting(false);
+
+  const other = isOtherActionDisplay ? others[deleteTitle] : undefined;
+  const confirming = (label: string, run?: () => void) => ({
+    title: isDeleting ? deletingTitle : label,
+    isDisabled: isDeletedDisable || isDeleting,
+    onPress: () => {
+      setDeleting(true);
+      run?.();
+    },
+  });
+
+  return (
+    <CustomPopModal
+      afterClose={afterClose}
+      hideHeader={hideHeader}
+      title={title}
+      visible={visible}
+      footerButtons={[
+        { title: 'Cancel', isDisabled: isDeleting, onPress: onCancel },
+        confirming(deleteTitle, onDelete),
+        ...(other ? [confirming(other, onOtherPress)] : []),
+      ]}
+      // An owner that isn't told would go on showing a dialog that has gone, and couldn't open it again.
+      onRequestClose={() => !isDeleting && onCancel?.()}
+    >
+      <View style={styles.body}>
+        <AppText style={styles.question}>
+          {`Do you want to ${message}`}
+          {Boolean(highlightMessage) && (
+            <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{`\u00a0${highlightMessage}`}</AppText>
+          )}
+        </AppText>
+        {showName && (
+          <ScrollView contentContainerStyle={styles.names} style={[styles.list, { maxHeight: height * 0.7 }]}>
+            {showName.map(({ name, cage }, index) => (
+              <View key={index} style={styles.record}>
+                <AppText style={styles.bullet}>•</AppText>
+                <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.name}>
+                  {name?.toUpperCase()}
+                  {Boolean(cage) && (
+                    <AppText
+                      fontType={ThemeConstants.SF_PRO_DISPLAY}
+                      style={styles.cage}
+                    >{` (${cage})`}</AppText>
+                  )}
+                </AppText>
+              </View>
+            ))}
+          </ScrollView>
+        )}
+        {children}
+      </View>
+    </CustomPopModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1, paddingVertical: 15, paddingHorizontal: 20 },
+  question: {
+    fontSize: 15,
+    lineHeight: 22,
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    textAlign: 'center',
+  },
+  list: { flexGrow: 0, flexShrink: 1 },
+  names: { paddingHorizontal: 15, paddingBottom: 15 },
+  record: { flexDirection: 'row', alignItems: 'center' },
+  bullet: { marginTop: 3, marginRight: 6, fontSize: 31, color: '#02a05b' },
+  name: { flexShrink: 1, fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  cage: { fontSize: 18 },
+});

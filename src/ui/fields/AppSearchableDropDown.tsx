@@ -1,0 +1,49 @@
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useHeldProp } from '../core/useHeldProp';
+import { FieldHelp } from '../sheets/FieldHelp';
+import type { FieldTheme } from './AppTextInput';
+import { breeds } from './breeds';
+import { fieldStyles } from './fieldStyles';
+import { TypeAheadField } from './TypeAheadField';
+
+type AppSearchableDropDownProps = {
+  value?: string | null;
+  onChangeText: (text: string) => void;
+  /** The title of the help text; the field itself is always labelled "Breed". */
+  label?: string;
+  infoview?: boolean;
+  helperText?: string;
+  theme?: FieldTheme;
+};
+
+const contains = (breed: string, text: string) => breed.toLowerCase().includes(text.toLowerCase());
+
+/** The breed of a rabbit: any text, with the usual breeds to choose from. */
+export function AppSearchableDropDown(props: AppSearchableDropDownProps) {
+  const [text, setText] = useHeldProp(props, ({ value }) => value ?? '');
+  const { onChangeText, label, infoview = false, helperText, theme = 'dark' } = props;
+
+  function change(changed: string) {
+    setText(changed);
+    onChangeText(changed);
+  }
+
+  return (
+    <TypeAheadField
+      accessory={
+        infoview && <FieldHelp grabBar style={fieldStyles.accessory} text={helperText} title={label} />
+      }
+      fontType={ThemeConstants.SF_PRO_DISPLAY}
+      label="Breed"
+      match={contains}
+      maxHeight={140}
+      rows={breeds}
+      selectionColor={
+        theme === 'light' ? ThemeConstants.TEXT_INUPT_LIGHT_TINT : ThemeConstants.PRIMARY_FONT_COLOR
+      }
+      value={text}
+      onPick={change}
+      onType={change}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { AppTextInput } from './AppTextInput';
+
+const looks = {
+  plain: {},
+  newer: { isNew: true },
+  lines: { multiline: true, isNewMultiline: true },
+  box: { bordeView: true },
+  money: { bordeView: true, isCurrency: '$' },
+  'box of lines': { multiline: true },
+};
+
+test.each(Object.entries(looks))('the %s look is a named field that hands on what it is given', (_, look) => {
+  const onChangeText = jest.fn();
+  const onBlur = jest.fn();
+  render(
+    <AppTextInput
+      {...look}
+      secureTextEntry
+      label="Password"
+      value="se"
+      onBlur={onBlur}
+      onChangeText={onChangeText}
+    />,
+  );
+  const field = screen.getByLabelText('Password');
+  expect(field.props).toMatchObject({ value: 'se', secureTextEntry: true });
+  fireEvent.changeText(field, 'sec');
+  fireEvent(field, 'blur');
+  expect(onChangeText).toHaveBeenCalledWith('sec');
+  expect(onBlur).toHaveBeenCalledTimes(1);
+
+  screen.rerender(<AppTextInput {...look} disabled label="Password" value="se" />);
+  expect(screen.getByLabelText('Password').props.editable).toBe(false);
+});
+
+test('an error shows below a field, not below a box', () => {
+  const error = 'The name field is required.';
+  render(<AppTextInput error={error} label="Name" value="" />);
+  expect(screen.getByText(error)).toBeTruthy();
+  screen.rerender(<AppTextInput bordeView error={error} label="Name" value="" />);
+  expect(screen.queryByText(error)).toBeNull();
+});

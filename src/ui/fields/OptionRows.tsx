@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { isBrowser } from '#/platform/device';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { RowWindow } from './RowWindow';
+
+export type OptionRowsProps = {
+  /** Names the list to the field that opened it. */
+  id: string;
+  labels: readonly string[];
+  /** The row on which the keyboard stands, and the one chosen before. */
+  marked?: number;
+  chosen?: number;
+  rowHeight?: number;
+  maxHeight: number;
+  fontSize?: number;
+  fontType?: string;
+  onPick: (index: number) => void;
+};
+
+export const optionId = (listId: string, index: number) => `${listId}-${index}`;
+
+/** The open list of a field. */
+export function OptionRows({
+  id,
+  labels,
+  marked = -1,
+  chosen = -1,
+  rowHeight = 44,
+  maxHeight,
+  fontSize = 16,
+  fontType = ThemeConstants.SF_PRO_DISPLAY,
+  onPick,
+}: OptionRowsProps) {
+  return (
+    <View id={id} style={styles.list} {...inBrowser}>
+      <RowWindow
+        marked={marked >= 0 ? marked : chosen}
+        maxHeight={maxHeight}
+        renderRow={(label, index) => (
+          <TouchArea
+            aria-selected={index === chosen}
+            id={optionId(id, index)}
+            role="option"
+            style={[
+              styles.row,
+              { height: rowHeight },
+              index === chosen && styles.chosen,
+              index === marked && styles.marked,
+            ]}
+            tabIndex={-1}
+            onPress={() => onPick(index)}
+          >
+            <AppText fontType={fontType} numberOfLines={2} style={[styles.label, { fontSize }]}>
+              {label}
+            </AppText>
+          </TouchArea>
+        )}
+        rowHeight={rowHeight}
+        rows={labels}
+      />
+    </View>
+  );
+}
+
+// A browser would take the focus from the field as soon as the mouse goes down, and the list would be gone
+// before the click.
+const inBrowser: object | false = isBrowser && {
+  role: 'listbox',
+  onMouseDown: (event: MouseEvent) => event.preventDefault(),
+};
+
+const styles = StyleSheet.create({
+  list: {
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+    overflow: 'hidden',
+    boxShadow: '0 3px 8px rgba(0, 0, 0, 0.15)',
+  },
+  row: {
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  chosen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  marked: { backgroundColor: '#d9ece3' },
+  label: { color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

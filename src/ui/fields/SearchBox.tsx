@@ -1,0 +1,276 @@
+import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  Keyboard,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { isBrowser } from '#/platform/device';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { FieldInput } from './FieldInput';
+
+/** A step that the box waits for when it takes time; one that fails ends what would have followed. */
+type Step<Input extends unknown[] = []> = (...input: Input) => unknown;
+
+export type SearchBoxRef = {
+  /** Puts the text, or none, into the box and starts typing. */
+  focus: (text?: string) => void;
+};
+
+type SearchBoxProps = Pick<
+  TextInputProps,
+  'selectionColor' | 'returnKeyType' | 'keyboardType' | 'autoCapitalize'
+> & {
+  ref?: Ref<SearchBoxRef>;
+  onChangeText?: Step<[text: string]>;
+  beforeFocus?: Step;
+  onFocus?: Step<[text: string]>;
+  afterFocus?: Step;
+  beforeSearch?: Step<[text: string]>;
+  onSearch?: Step<[text: string]>;
+  afterSearch?: Step<[text: string]>;
+  beforeCancel?: Step;
+  onCancel?: Step;
+  afterCancel?: Step;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  backgroundColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputTextStyle?: StyleProp<TextStyle>;
+  tintColorSearch?: string;
+  tintColorDelete?: string;
+  iconSearch?: ReactElement;
+  iconDelete?: ReactElement;
+  positionRightDelete?: number;
+  editable?: boolean;
+  blurOnSubmit?: boolean;
+  /** The keyboard stays when the user searches or cancels. */
+  keyboardShouldPersist?: boolean;
+  autoFocus?: boolean;
+  /** Without it a word cancels the search. */
+  useClearButton?: boolean;
+  cancelTitle?: string;
+  titleCancelColor?: string;
+  cancelButtonStyle?: StyleProp<ViewStyle>;
+  cancelButtonViewStyle?: StyleProp<ViewStyle>;
+  cancelButtonTextStyle?: StyleProp<TextStyle>;
+};
+
+const paleGrey = 'rgba(216, 216, 216, 0.6)';
+
+/**
+ * The rounded search field above a list. It holds the text itself, so its owner can't change it by drawing again;
+ * that is why it may be memoised where other fields may not.
+ */
+export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
+  const {
+    ref,
+    placeholder = 'Search',
+    placeholderTextColor = paleGrey,
+    backgroundColor = ThemeConstants.PRIMARY_GREEN,
+    tintColorSearch = paleGrey,
+    tintColorDelete = paleGrey,
+    editable = true,
+    keyboardShouldPersist = false,
+    autoFocus = false,
+    useClearButton = true,
+    cancelTitle = 'Cancel',
+  } = props;
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  const input = useRef<TextInput>(null);
+  const [keyword, setKeyword] = useState('');
+  const typed = useRef('');
+  const isExpanded = useRef(autoFocus);
+  const clearIcon = useFade();
+  const cancelButton = useFade();
+  const [width, setWidth] = useState(useWindowDimensions().width);
+
+  function setText(text: string) {
+    typed.current = text;
+    setKeyword(text);
+  }
+
+  function expand() {
+    void clearIcon.fade(typed.current !== '');
+    void cancelButton.fade(true);
+  }
+
+  function collapse() {
+    if (!keyboardShouldPersist) Keyboard.dismiss();
+    void clearIcon.fade(false);
+    void cancelButton.fade(false);
+  }
+
+  async function change(text: string) {
+    setText(text);
+    await clearIcon.fade(text !== '');
+    await latest.current.onChangeText?.(typed.current);
+  }
+
+  async function startTyping() {
+    await latest.current.beforeFocus?.();
+    isExpanded.current = true;
+    expand();
+    await latest.current.onFocus?.(typed.current);
+    await latest.current.afterFocus?.();
+  }
+
+  async function search() {
+    await latest.current.beforeSearch?.(typed.current);
+    if (!keyboardShouldPersist) Keyboard.dismiss();
+    await latest.current.onSearch?.(typed.current);
+    await latest.current.afterSearch?.(typed.current);
+  }
+
+  async function cancel() {
+    await latest.current.beforeCancel?.();
+    setText('');
+    isExpanded.current = false;
+    collapse();
+    await latest.current.onCancel?.();
+    await latest.current.afterCancel?.();
+  }
+
+  function layOut(event: LayoutChangeEvent) {
+    setWidth(event.nativeEvent.layout.width);
+    if (isExpanded.current) expand();
+    else collapse();
+  }
+
+  useImperativeHandle(ref, () => ({
+    focus(text = '') {
+      setText(text);
+      input.current?.focus();
+    },
+  }));
+
+  return (
+    <View style={[styles.box, props.containerStyle, { backgroundColor }]} onLayout={layOut}>
+      <TouchArea
+        accessibilityLabel="Start searching"
+        disabled={!editable}
+        style={styles.icon}
+        tabIndex={-1}
+        onPress={() => input.current?.focus()}
+      >
+        {props.iconSearch ?? <AppIcon name="search" size={14} color={tintColorSearch} />}
+      </TouchArea>
+      <FieldInput
+        ref={input}
+        accessibilityLabel={placeholder || 'Search'}
+        autoCapitalize={props.autoCapitalize}
+        autoFocus={autoFocus}
+        blurOnSubmit={props.blurOnSubmit ?? true}
+        editable={editable}
+        keyboardType={props.keyboardType ?? 'default'}
+        placeholder={placeholder || 'SearchBox'}
+        placeholderTextColor={placeholderTextColor}
+        returnKeyType={props.returnKeyType ?? 'search'}
+        selectionColor={props.selectionColor}
+        style={[styles.input, props.inputTextStyle]}
+        value={keyword}
+        onBlur={() => typed.current === '' && run(cancel)}
+        onChangeText={(text) => run(() => change(text))}
+        onFocus={() => run(startTyping)}
+        onSubmitEditing={() => run(search)}
+      />
+      {useClearButton ? (
+        <Animated.View
+          pointerEvents={keyword ? 'auto' : 'none'}
+          style={{ opacity: clearIcon.shown, right: props.iconDelete && props.positionRightDelete }}
+        >
+          <TouchArea
+            accessibilityLabel="Clear search"
+            disabled={!keyword}
+            style={styles.icon}
+            onPress={() => run(cancel)}
+          >
+            {props.iconDelete ?? <AppIcon name="times-circle" size={14} color={tintColorDelete} />}
+          </TouchArea>
+        </Animated.View>
+      ) : (
+        <Animated.View
+          style={[
+            props.cancelButtonViewStyle,
+            {
+              transform: [
+                {
+                  translateX: cancelButton.shown.interpolate({
+                    inputRange: [0, 1],
+                    outputRange: [width, 10],
+                  }),
+                },
+              ],
+            },
+          ]}
+        >
+          <TouchArea style={[styles.cancel, props.cancelButtonStyle]} onPress={() => run(cancel)}>
+            <AppText
+              style={[styles.cancelText, { color: props.titleCancelColor }, props.cancelButtonTextStyle]}
+            >
+              {cancelTitle}
+            </AppText>
+          </TouchArea>
+        </Animated.View>
+      )}
+    </View>
+  );
+});
+
+/** Whatever fails in the steps of an owner ends them there, and is that owner's to tell. */
+function run(steps: () => Promise<void>) {
+  steps().catch(console.warn);
+}
+
+function useFade() {
+  const [shown] = useState(() => new Animated.Value(0));
+  return {
+    shown,
+    /** Resolves at the end, or when the next fade cuts this one off. */
+    fade: (isShown: boolean) =>
+      new Promise<void>((resolve) => {
+        Animated.timing(shown, {
+          toValue: isShown ? 1 : 0,
+          duration: 200,
+          useNativeDriver: !isBrowser,
+        }).start(() => resolve());
+      }),
+  };
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 40,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  icon: { alignItems: 'center', justifyContent: 'center', width: 42, height: 40 },
+  input: {
+    flex: 1,
+    height: '100%',
+    color: paleGrey,
+    fontFamily: ThemeConstants.SF_PRO_DISPLAY,
+    fontSize: 15,
+  },
+  cancel: { justifyContent: 'center', height: 40, paddingHorizontal: 12 },
+  cancelText: { fontSize: 12 },
+});

@@ -1,0 +1,164 @@
+import { useId, useRef, useState } from 'react';
+import {
+  Keyboard,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { ChevronIcon } from '#/images/icons/ChevronIcon';
+import { isBrowser } from '#/platform/device';
+
+import { AppText } from '../core/AppText';
+import { AppWindow } from '../core/AppWindow';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { useHeldProp } from '../core/useHeldProp';
+import { useDeviceInsets } from '../core/WindowContext';
+import { type ListPlace, listPlace } from './listPlace';
+import { optionId, OptionRows, type OptionRowsProps } from './OptionRows';
+import { useMarkedRow } from './useMarkedRow';
+
+type SelectFieldProps<Option> = {
+  options: readonly Option[];
+  labelField: keyof Option;
+  valueField: keyof Option;
+  value: unknown;
+  onSelect: (option: Option) => void;
+  title?: string;
+  /** What a screen reader calls a field without a title. */
+  accessibilityLabel?: string;
+  placeholder?: string;
+  fontType?: string;
+  /** The size of the open list's texts. */
+  listFontSize?: number;
+  style?: StyleProp<ViewStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
+};
+
+const rowHeight = 50;
+
+/** A field that shows one of a few options and opens the list of them. */
+export function SelectField<Option extends object>(props: SelectFieldProps<Option>) {
+  const [value, setValue] = useHeldProp(props, (passed) => passed.value);
+  const {
+    options,
+    labelField,
+    valueField,
+    onSelect,
+    title,
+    accessibilityLabel = title,
+    placeholder = '',
+    fontType = ThemeConstants.HELVETICA_NORMAL,
+    listFontSize = 16,
+    style,
+    fieldStyle,
+  } = props;
+  const frame = useRef<View>(null);
+  const window = useWindowDimensions();
+  const insets = useDeviceInsets();
+  const [isOpen, setOpen] = useState(false);
+  const [place, setPlace] = useState<ListPlace | null>(null);
+  const chosen = options.findIndex((option) => option[valueField] === value);
+  const labels = options.map((option) => String(option[labelField]));
+  const close = () => setOpen(false);
+
+  function open() {
+    Keyboard.dismiss();
+    frame.current?.measureInWindow((left, top, width, height) =>
+      setPlace(
+        listPlace({ left, top, width, height }, options.length * rowHeight, {
+          width: window.width,
+          top: insets.top,
+          bottom: window.height - insets.bottom,
+        }),
+      ),
+    );
+    setOpen(true);
+  }
+
+  function pick(index: number) {
+    close();
+    const option = options[index];
+    if (!option) return;
+    setValue(option[valueField]);
+    onSelect(option);
+  }
+
+  return (
+    <View ref={frame} collapsable={false} style={style}>
+      {Boolean(title) && (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.title}>
+          {title}
+        </AppText>
+      )}
+      <TouchArea
+        accessibilityLabel={[accessibilityLabel, labels[chosen]].filter(Boolean).join(': ')}
+        aria-expanded={isOpen}
+        style={[styles.field, fieldStyle]}
+        onPress={open}
+      >
+        <AppText
+          fontType={fontType}
+          numberOfLines={1}
+          style={[styles.value, chosen < 0 && styles.placeholder]}
+        >
+          {labels[chosen] ?? placeholder}
+        </AppText>
+        <ChevronIcon direction="down" size={16} />
+      </TouchArea>
+      <AppWindow
+        animation="none"
+        isDimmed={false}
+        label={accessibilityLabel}
+        visible={isOpen}
+        onBack={close}
+        onBackdropPress={close}
+      >
+        <View style={[styles.list, place ?? styles.unplaced]}>
+          <OpenList
+            chosen={chosen}
+            fontSize={listFontSize}
+            fontType={fontType}
+            labels={labels}
+            maxHeight={place?.maxHeight ?? rowHeight}
+            onPick={pick}
+          />
+        </View>
+      </AppWindow>
+    </View>
+  );
+}
+
+function OpenList({ chosen = -1, ...list }: Omit<OptionRowsProps, 'id'>) {
+  const id = useId();
+  const { marked, keys } = useMarkedRow(list.labels.length, { start: chosen, onPick: list.onPick });
+  const inBrowser: object | false = isBrowser && {
+    ...keys,
+    tabIndex: 0,
+    'aria-activedescendant': marked >= 0 ? optionId(id, marked) : undefined,
+    style: { outlineStyle: 'none' },
+  };
+  return (
+    <View {...inBrowser}>
+      <OptionRows {...list} chosen={chosen} id={id} marked={marked} rowHeight={rowHeight} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontSize: 12, color: ThemeConstants.TEXT_INUPT_DARK_TINT },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.TEXT_INUPT_DARK_TINT,
+  },
+  value: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  placeholder: { color: ThemeConstants.TEXT_INUPT_DARK_TINT },
+  list: { position: 'absolute' },
+  unplaced: { opacity: 0 },
+});

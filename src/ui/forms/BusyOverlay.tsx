@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { AppText } from '../core/AppText';
+import { AppWindow } from '../core/AppWindow';
+import { ThemeConstants } from '../core/ThemeConstants';
+
+/** Covers the screen while something must not be interrupted. Only its owner takes it away. */
+export function BusyOverlay({ visible, text }: { visible: boolean; text?: string }) {
+  return (
+    <AppWindow label={text ?? 'Please wait'} visible={visible} onBack={() => {}}>
+      <View pointerEvents="none" style={styles.screen}>
+        <View aria-live="polite" style={styles.box}>
+          <ProgressIndicator
+            color={ThemeConstants.SECONDARY_FONT_COLOR}
+            size="small"
+            style={styles.spinner}
+          />
+          {Boolean(text) && <AppText style={styles.text}>{text}</AppText>}
+        </View>
+      </View>
+    </AppWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    minWidth: 90,
+    height: 90,
+    paddingHorizontal: 24,
+    borderRadius: 5,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  spinner: { flexGrow: 0, flexBasis: 'auto' },
+  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

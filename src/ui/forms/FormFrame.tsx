@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { RadiusButton } from '../buttons/RadiusButton';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { Header } from '../headers/Header';
+import { SheetHeader } from '../sheets/SheetHeader';
+import { KeyboardScroll } from './KeyboardScroll';
+
+export type FormSave = {
+  onPress: () => void;
+  isSaving: boolean;
+  isDisabled?: boolean;
+  title?: string;
+  /** What the button reads while the form is saved. */
+  progressText?: string;
+};
+
+type FormFrameProps = {
+  /** A whole screen, or what a sheet holds. */
+  as: 'screen' | 'sheet';
+  /** Without a title there is no header: the sheet has one of its own. */
+  title?: string;
+  onClose?: () => void;
+  /** The way out is a cross, or this word. */
+  closing?: 'Close' | 'Cancel';
+  save?: FormSave;
+  /** A sheet saves by a button below its fields, a screen by its header unless told otherwise. */
+  savesBelow?: boolean;
+  isLoading?: boolean;
+  /** Stands between header and fields, such as tabs. */
+  top?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** A form with its header, its way out and its way to save; the fields scroll clear of the keyboard. */
+export function FormFrame({
+  as,
+  title,
+  onClose,
+  closing = 'Close',
+  save,
+  savesBelow = as === 'sheet',
+  isLoading = false,
+  top,
+  style,
+  children,
+}: FormFrameProps) {
+  const isScreen = as === 'screen';
+  return (
+    <View style={[styles.form, isScreen && styles.screen]}>
+      {title !== undefined && isScreen && (
+        <Header
+          leftAction={
+            onClose ? LeftActionType[closing === 'Cancel' ? 'cancel' : 'close'] : LeftActionType.none
+          }
+          leftOnPress={onClose}
+          rightActions={
+            save && !savesBelow
+              ? [
+                  {
+                    type: save.isSaving ? RightActionType.progress : headerWord(save),
+                    isDisabled: save.isDisabled,
+                    onPress: save.onPress,
+                  },
+                ]
+              : []
+          }
+          title={title}
+        />
+      )}
+      {title !== undefined && !isScreen && (
+        <SheetHeader
+          right={
+            onClose && { text: closing, icon: closing === 'Close' ? 'times' : undefined, onPress: onClose }
+          }
+          title={title}
+        />
+      )}
+      {top}
+      {isLoading ? (
+        <ProgressIndicator />
+      ) : (
+        <KeyboardScroll contentContainerStyle={[styles.fields, style]}>
+          {children}
+          {save && savesBelow && (
+            <RadiusButton
+              background={ThemeConstants.NEWPRIMARY_COLOR}
+              disabled={save.isDisabled}
+              fontSize={17}
+              height={50}
+              isProgress={save.isSaving}
+              progressText={save.progressText ?? 'Save changes...'}
+              radius={7}
+              style={styles.save}
+              title={save.title ?? 'Save'}
+              onPress={save.onPress}
+            />
+          )}
+        </KeyboardScroll>
+      )}
+    </View>
+  );
+}
+
+const headerWord = ({ title }: FormSave) =>
+  title === RightActionType.next ? RightActionType.next : RightActionType.save;
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, flexShrink: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  screen: { flex: 1 },
+  // Lines as long as a tablet is wide are hard to follow.
+  fields: { alignSelf: 'center', width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
+  save: { marginTop: 24 },
+});

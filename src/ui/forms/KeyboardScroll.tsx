@@ -1,0 +1,97 @@
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import {
+  Keyboard,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { isBrowser } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+
+import { WindowContext } from '../core/WindowContext';
+import { FloatingLayer } from '../fields/FloatingLayer';
+
+type KeyboardScrollProps = {
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** How much of the form stays in view around the field in use. */
+const margin = 20;
+
+/** The scrolling part of a form. The keyboard never covers the field in use, nor the list that the field opens. */
+export function KeyboardScroll({ style, contentContainerStyle, children }: KeyboardScrollProps) {
+  const isInWindow = useContext(WindowContext) !== null;
+  const scroll = useRef<ScrollView>(null);
+  const frame = useRef<View>(null);
+  const height = useRef(0);
+  const offset = useRef(0);
+
+  /** Top and bottom count from the top of the form. */
+  function bringIntoView(top: number, bottom: number) {
+    if (bottom <= offset.current + height.current) return;
+    scroll.current?.scrollTo({ y: Math.max(0, Math.min(top, bottom - height.current)) });
+  }
+
+  function bringFieldIntoView() {
+    // A browser does it itself.
+    if (isBrowser) return;
+    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, fieldHeight) =>
+      frame.current?.measureInWindow((_frameX, frameTop) => {
+        const start = top - frameTop + offset.current;
+        bringIntoView(start - margin, start + fieldHeight + margin);
+      }),
+    );
+  }
+
+  // It comes up again for another field, which changes no layout.
+  useEffect(() => {
+    const listener = Keyboard.addListener('keyboardDidShow', bringFieldIntoView);
+    return () => listener.remove();
+  });
+
+  return (
+    // A window keeps clear of the keyboard as a whole.
+    <KeyboardAvoidingView
+      automaticOffset
+      behavior="padding"
+      enabled={!isInWindow}
+      style={[styles.filling, style]}
+    >
+      <View
+        ref={frame}
+        collapsable={false}
+        testID="frame"
+        style={styles.filling}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+          bringFieldIntoView();
+        }}
+      >
+        <ScrollView
+          ref={scroll}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+        >
+          <FloatingLayer
+            style={contentContainerStyle}
+            onFloat={(top, bottom) => bringIntoView(top - 60, bottom + 8)}
+          >
+            {children}
+          </FloatingLayer>
+        </ScrollView>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+// As high as the form, or as the space there is.
+const styles = StyleSheet.create({ filling: { flexGrow: 1, flexShrink: 1 } });

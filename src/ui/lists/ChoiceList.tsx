@@ -1,0 +1,115 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { isBrowser } from '#/platform/device';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { CheckCircle } from './CheckCircle';
+
+export type ChoiceListProps<Row> = {
+  rows: readonly Row[];
+  label: (row: Row) => string;
+  isChosen: (row: Row) => boolean;
+  onPick: (row: Row) => void;
+  /** The mark of a chosen row: a check on parted white rows, or a round one that the other rows show empty. */
+  mark?: 'check' | 'circle';
+  isMultiSelect?: boolean;
+  /** What the rows were searched for. For another text the list starts from its top again. */
+  search?: string;
+  footer?: ReactElement | false;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** Rows of one text each, of which one or more are chosen. It draws only those in view, so there may be thousands. */
+export function ChoiceList<Row>({
+  rows,
+  label,
+  isChosen,
+  onPick,
+  mark = 'circle',
+  isMultiSelect = false,
+  search = '',
+  footer,
+  contentStyle,
+}: ChoiceListProps<Row>) {
+  const list = useRef<FlashListRef<Row>>(null);
+  const shownSearch = useRef(search);
+  useEffect(() => {
+    if (shownSearch.current === search) return;
+    shownSearch.current = search;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
+
+  function renderRow(row: Row, index: number) {
+    const checked = isChosen(row);
+    return (
+      <TouchArea
+        aria-checked={checked}
+        role={isMultiSelect ? 'checkbox' : 'radio'}
+        style={[
+          styles.row,
+          mark === 'check' && styles.white,
+          mark === 'check' && index < rows.length - 1 && styles.parted,
+        ]}
+        onPress={() => onPick(row)}
+      >
+        <AppText
+          fontType={mark === 'circle' ? ThemeConstants.SF_PRO_DISPLAY : undefined}
+          numberOfLines={3}
+          style={[styles.label, mark === 'circle' && styles.large]}
+        >
+          {label(row)}
+        </AppText>
+        {mark === 'circle' && <CheckCircle checked={checked} />}
+        {mark === 'check' && (
+          <AppIcon
+            color={ThemeConstants.BREEDER_COLOR}
+            name="check"
+            size={18}
+            style={!checked && styles.invisible}
+          />
+        )}
+      </TouchArea>
+    );
+  }
+
+  return (
+    <View style={styles.space}>
+      <FlashList
+        ref={list}
+        contentContainerStyle={[mark === 'circle' && styles.start, contentStyle]}
+        data={rows}
+        drawDistance={250}
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        keyboardShouldPersistTaps="handled"
+        ListFooterComponent={footer || null}
+        maintainVisibleContentPosition={{ disabled: true }}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  start: { paddingTop: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 46,
+    paddingLeft: 16,
+    paddingRight: 10,
+    paddingVertical: 8,
+  },
+  white: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  large: { fontSize: 17, lineHeight: 20, letterSpacing: 0.41, color: ThemeConstants.BLACK_COLOR },
+  invisible: { opacity: 0 },
+});

@@ -1,0 +1,51 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { SortPicker } from './SortPicker';
+
+type ListToolbarProps = {
+  title: string;
+  sort?: { items: readonly string[]; selectedItem?: string | null; onChange: (item: string) => void };
+  onFilter?: () => void;
+  /** Stands beside the title, such as buttons for the marked rows. */
+  children?: ReactNode;
+};
+
+/** The line above a list: what it lists, in which order, and which of them. */
+export function ListToolbar({ title, sort, onFilter, children }: ListToolbarProps) {
+  const [isSorting, setSorting] = useState(false);
+  return (
+    <View style={styles.bar}>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+      <View style={styles.middle}>{children}</View>
+      {sort && <Link icon="sort-amount-down" text="Sort" onPress={() => setSorting(true)} />}
+      {onFilter && <Link icon="filter" text="Filter By" onPress={onFilter} />}
+      {sort && <SortPicker {...sort} isNewUi modalVisible={isSorting} onClose={() => setSorting(false)} />}
+    </View>
+  );
+}
+
+function Link({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) {
+  return (
+    <TouchArea style={styles.link} onPress={onPress}>
+      <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={13} />
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.linkText}>
+        {text}
+      </AppText>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 14, paddingRight: 4 },
+  title: { flexShrink: 1, fontSize: 20, color: ThemeConstants.BLACK_COLOR },
+  middle: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 10 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 10 },
+  linkText: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+});

@@ -1,0 +1,122 @@
+import { FlashList } from '@shopify/flash-list';
+import { type ReactElement, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+
+import type { Identified } from '#/core/mergePage';
+import { isBrowser } from '#/platform/device';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { RadiusButton } from '../buttons/RadiusButton';
+import { NoRecordsView } from './NoRecordsView';
+import { RefreshControl } from './RefreshControl';
+import { closeSwipedRow } from './SwipeMotion';
+import { type RowElement, SteadyRow } from './SteadyRow';
+
+/** `usePagedList` gives all of it; a list that comes whole may leave out what it can't do. */
+export type ShownList<Row> = {
+  rows: readonly Row[];
+  isLoading: boolean;
+  isLoadingMore?: boolean;
+  isRefreshing?: boolean;
+  hasMore?: boolean;
+  hasFailed?: boolean;
+  isRefused?: boolean;
+  endThreshold?: number;
+  refresh?: () => void;
+  reload?: () => void;
+  more?: () => void;
+};
+
+type PagedListProps<Row extends Identified> = {
+  list: ShownList<Row>;
+  /**
+   * A row is drawn again when one of its properties changes. Its views are used again for other records that scroll
+   * into view: what a row keeps for itself must belong to a record, or the row needs the record's `key`.
+   */
+  renderRow: (row: Row, index: number) => ReactElement | null;
+  /** Why there are no rows. */
+  empty: string;
+  /** What to do about it: the hint at the "+" button, or another. */
+  emptyInfo?: boolean | string;
+  refused?: string;
+  /** Scrolls above the rows, and takes the place of the empty view. */
+  header?: ReactElement | false | null;
+  /** On a tablet rows stand in two columns, unless their order must be seen. */
+  oneColumn?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** The records of a screen, from the first spinner to the last page. */
+export function PagedList<Row extends Identified>({
+  list,
+  renderRow,
+  empty,
+  emptyInfo = false,
+  refused = "You don't have permission to see this list",
+  header,
+  oneColumn = false,
+  contentStyle,
+}: PagedListProps<Row>) {
+  // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
+  const [isAtTop, setAtTop] = useState(true);
+  const window = useWindowDimensions();
+  const { rows, refresh = list.reload } = list;
+
+  if (list.isRefused) return <NoRecordsView showInfo={false} title={refused} />;
+  if (list.isLoading && !rows.length) return <ProgressIndicator />;
+
+  const tryAgain = (onPress?: () => void) => (
+    <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />
+  );
+  const emptyView = list.hasFailed ? (
+    <NoRecordsView showInfo={false} title="The list couldn't be loaded">
+      {tryAgain(refresh)}
+    </NoRecordsView>
+  ) : (
+    <NoRecordsView
+      info={typeof emptyInfo === 'string' ? emptyInfo : undefined}
+      showInfo={Boolean(emptyInfo)}
+      title={empty}
+    />
+  );
+
+  return (
+    <View style={styles.space}>
+      <FlashList
+        contentContainerStyle={[styles.content, contentStyle]}
+        data={rows}
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ id }) => String(id)}
+        ListEmptyComponent={header ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>}
+        ListFooterComponent={
+          <View style={styles.end}>
+            {list.isLoadingMore && <ProgressIndicator size="small" />}
+            {rows.length > 0 && list.hasFailed && list.hasMore && tryAgain(list.more)}
+          </View>
+        }
+        ListHeaderComponent={header || null}
+        maintainVisibleContentPosition={{ disabled: isAtTop }}
+        refreshControl={
+          refresh && <RefreshControl refreshing={list.isRefreshing ?? false} onRefresh={refresh} />
+        }
+        numColumns={window.width >= 800 && !oneColumn ? 2 : 1}
+        renderItem={({ item, index }) => <SteadyRow row={renderRow(item, index) as RowElement} />}
+        onEndReached={list.more}
+        onEndReachedThreshold={list.endThreshold}
+        onScroll={({ nativeEvent }) => {
+          setAtTop(nativeEvent.contentOffset.y < 20);
+          closeSwipedRow();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  content: { paddingTop: 10 },
+  // The last record stays clear of the screen's floating button.
+  end: { minHeight: 90, paddingBottom: 30 },
+  again: { alignSelf: 'center', width: 140, marginTop: 18 },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { useHeldProp } from '../core/useHeldProp';
+import { BottomSheet } from '../sheets/BottomSheet';
+import { CheckCircle } from './CheckCircle';
+
+type SortPickerProps = {
+  items: readonly string[];
+  selectedItem?: string | null;
+  onChange?: (item: string) => void;
+  onClose?: () => void;
+  modalVisible?: boolean;
+  isNewUi?: boolean;
+  title?: string;
+};
+
+/** The sheet of a list's sort orders. Its owner's flag opens it; it closes by itself. */
+export function SortPicker(props: SortPickerProps) {
+  const { selectedItem, onChange, onClose, modalVisible, title = 'SORT BY' } = props;
+  const [items] = useState(props.items);
+  const [isNewUi] = useState(props.isNewUi ?? false);
+  // An owner that draws again while the sheet slides out doesn't bring it back.
+  const [phase, setPhase] = useHeldProp<SortPickerProps, 'hidden' | 'shown' | 'closing'>(
+    props,
+    (_, held = 'hidden') => (held === 'hidden' && modalVisible ? 'shown' : held),
+  );
+  const close = () => setPhase('closing');
+
+  function choose(item: string) {
+    onChange?.(item);
+    close();
+  }
+
+  return (
+    <BottomSheet
+      afterClose={() => {
+        setPhase('hidden');
+        onClose?.();
+      }}
+      backdropCloses={!isNewUi}
+      grabBar={false}
+      right={isNewUi ? { text: 'Done', onPress: close } : undefined}
+      style={styles.sheet}
+      title={isNewUi ? 'Sort By' : undefined}
+      visible={phase === 'shown'}
+      onClose={close}
+    >
+      {!isNewUi && (
+        <View style={styles.strip}>
+          <AppText style={styles.stripTitle}>{title}</AppText>
+        </View>
+      )}
+      <ScrollView contentContainerStyle={isNewUi && styles.end}>
+        {items.map((item) => {
+          const isCurrent = item === selectedItem;
+          return (
+            <TouchArea
+              key={item}
+              aria-checked={isCurrent}
+              role="radio"
+              style={[styles.row, !isNewUi && styles.parted]}
+              onPress={() => choose(item)}
+            >
+              <AppText
+                fontType={isNewUi ? ThemeConstants.SF_PRO_DISPLAY_MEDIUM : undefined}
+                style={[styles.label, isNewUi && styles.spaced]}
+              >
+                {item}
+              </AppText>
+              {isNewUi ? (
+                <CheckCircle checked={isCurrent} size={20} />
+              ) : (
+                isCurrent && <AppIcon color={ThemeConstants.BREEDER_COLOR} name="check" size={16} />
+              )}
+            </TouchArea>
+          );
+        })}
+      </ScrollView>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  end: { paddingVertical: 6, paddingBottom: 24 },
+  strip: {
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: '#fafaf8',
+  },
+  stripTitle: { fontSize: 10.5, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 16 },
+  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  label: { flex: 1, fontSize: 15, color: ThemeConstants.BLACK_COLOR },
+  spaced: { lineHeight: 22, letterSpacing: 0.36 },
+});

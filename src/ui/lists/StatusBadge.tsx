@@ -1,0 +1,60 @@
+import { type ReactElement, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { AppWindow } from '../core/AppWindow';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type StatusBadgeProps = {
+  /** The word for the state. */
+  label: string;
+  icon: ReactElement;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The round mark at the corner of a card. Touched, it tells in a word what it stands for. */
+export function StatusBadge({ label, icon, onPress, style }: StatusBadgeProps) {
+  const badge = useRef<View>(null);
+  const [place, setPlace] = useState<{ top: number; left: number } | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  function explain() {
+    onPress?.();
+    badge.current?.measureInWindow((left, top, _width, height) => {
+      setPlace({ left: Math.max(left, 8), top: top + height + 4 });
+      setOpen(true);
+    });
+  }
+
+  return (
+    <>
+      <TouchArea ref={badge} accessibilityLabel={label} style={[styles.badge, style]} onPress={explain}>
+        {icon}
+      </TouchArea>
+      {place && (
+        <AppWindow isDimmed={false} visible={isOpen} onBack={close} onBackdropPress={close}>
+          <View pointerEvents="none" style={[styles.tip, place]}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.label}>
+              {label}
+            </AppText>
+          </View>
+        </AppWindow>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: { position: 'absolute', zIndex: 1, top: -10, left: 0 },
+  tip: {
+    position: 'absolute',
+    paddingHorizontal: 14,
+    paddingVertical: 9,
+    borderRadius: 8,
+    backgroundColor: '#000000cc',
+  },
+  label: { fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+});

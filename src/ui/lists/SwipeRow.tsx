@@ -1,0 +1,84 @@
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { Animated, type FocusEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { isBrowser } from '#/platform/device';
+
+import { type SwipeAction, SwipeActionButton } from '../actions/SwipeActionButton';
+import { WindowContext } from '../core/WindowContext';
+import { SwipeMotion, type SwipeRoom } from './SwipeMotion';
+
+type SwipeRowProps = {
+  /** Come to light when the row is swiped to the right. */
+  leftActions?: SwipeAction[];
+  /** Come to light when the row is swiped to the left. */
+  rightActions?: SwipeAction[];
+  children: ReactNode;
+};
+
+const roomFor = (actions: SwipeAction[]) => actions.length && 10 + 45 * actions.length;
+
+/** A row that uncovers its actions when it is swiped aside. It closes as soon as one of them is chosen. */
+export function SwipeRow({ leftActions = [], rightActions = [], children }: SwipeRowProps) {
+  const isInWindow = useContext(WindowContext) !== null;
+  const [isMoved, setMoved] = useState(false);
+  const [motion] = useState(() => new SwipeMotion(setMoved));
+  const room: SwipeRoom = [-roomFor(rightActions), roomFor(leftActions)];
+  useEffect(() => () => motion.settle(0), [motion]);
+
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    // Anything steeper scrolls the list.
+    .activeOffsetX([-12, 12])
+    .failOffsetY([-10, 10])
+    .onStart(motion.start)
+    .onUpdate(({ translationX }) => motion.drag(translationX, room))
+    .onEnd(({ translationX, velocityX }) => motion.release(translationX, velocityX, room));
+
+  const closing = (actions: SwipeAction[]) =>
+    actions.map((action) => ({
+      ...action,
+      onPress: () => {
+        motion.settle(0);
+        action.onPress?.();
+      },
+    }));
+
+  /** Uncovers the action that the keyboard has come to. */
+  function uncover({ target, currentTarget }: FocusEvent) {
+    const [button, frame] = [target, currentTarget] as unknown as HTMLElement[];
+    if (!isBrowser || !button?.matches(':focus-visible') || !frame) return;
+    const { left, width } = frame.getBoundingClientRect();
+    const isLeft = button.getBoundingClientRect().left < left + width / 2;
+    // The list may first scroll to the row, which closes whatever is open.
+    setTimeout(() => {
+      motion.start();
+      motion.settle(isLeft ? room[1] : room[0]);
+    }, 50);
+  }
+
+  const row = (
+    // Beside other rows it mustn't slide over them.
+    <View style={isMoved && styles.clipped}>
+      <View style={StyleSheet.absoluteFill} onFocus={uncover}>
+        <SwipeActionButton leftActions={closing(leftActions)} rightActions={closing(rightActions)} />
+      </View>
+      <GestureDetector gesture={pan}>
+        <Animated.View style={{ transform: [{ translateX: motion.offset }] }}>
+          <View pointerEvents={isMoved ? 'none' : 'auto'}>{children}</View>
+          {isMoved && (
+            <Pressable
+              accessibilityLabel="Hide the actions"
+              style={StyleSheet.absoluteFill}
+              onPress={() => motion.settle(0)}
+            />
+          )}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+  // In a window of its own Android tells gestures of touches only below another root.
+  return isInWindow ? <GestureHandlerRootView>{row}</GestureHandlerRootView> : row;
+}
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

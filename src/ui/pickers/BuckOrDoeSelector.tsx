@@ -1,0 +1,90 @@
+import { useState } from 'react';
+
+import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { getBreedersBuck, getBreedersDoe, setBreedersBuck, setBreedersDoe } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { SortBy } from '#/core/helpers/SortBy';
+import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+
+import { RadiusButton } from '../buttons/RadiusButton';
+import { SheetHeader } from '../sheets/SheetHeader';
+import { PickerPanel } from './PickerPanel';
+
+type Entry = Breeder & { searchName: string };
+type Choice = { id?: Id | null; searchName?: string };
+
+type BuckOrDoeSelectorProps = {
+  isBuckPicker: boolean;
+  selectedId?: Id | null;
+  /** The list is kept on the device when it comes from the server. */
+  isFromBreed?: boolean;
+  onSelect: (
+    selection: { id?: Id | null; name?: string },
+    isBuckPicker: boolean,
+    entry: Partial<Entry> | Choice,
+  ) => void;
+  closeModal: () => void;
+  isSaving?: boolean;
+};
+
+function sourceOf(
+  isBuckPicker: boolean,
+  isKept: boolean,
+): ListSource<undefined, Entry, Breeder[], BreederList> {
+  return {
+    copy: 'fallback',
+    read: isBuckPicker ? getBreedersBuck : getBreedersDoe,
+    ask: ScheduleService.getBreedersForPlans,
+    recordOf: (list) => labelled(isBuckPicker ? list.bucks : list.does),
+    write: isKept ? (isBuckPicker ? setBreedersBuck : setBreedersDoe) : undefined,
+    toRows: (breeders) => labelled(breeders).filter(({ sold_at, archived }) => !sold_at && !archived),
+  };
+}
+
+const labelled = (breeders: Breeder[]): Entry[] =>
+  breeders
+    .map((breeder) => ({ ...breeder, searchName: `${breeder.name} : ${breeder.tattoo ?? ''}` }))
+    .sort(SortBy('searchName'));
+
+/** What a sheet holds to ask for one of the rabbitry's bucks or does. */
+export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: BuckOrDoeSelectorProps) {
+  const [{ isBuckPicker, selectedId, isFromBreed = false }] = useState(first);
+  const [source] = useState(() => sourceOf(isBuckPicker, isFromBreed));
+  const { rows, isLoading } = useCachedList(source);
+  const [chosen, setChosen] = useState<Choice>({ id: selectedId });
+
+  function save() {
+    onSelect({ id: chosen.id, name: chosen.searchName }, isBuckPicker, chosen);
+    closeModal();
+  }
+
+  return (
+    <PickerPanel
+      as="sheet"
+      isChosen={({ id }) => String(id) === String(chosen.id)}
+      isLoading={isLoading}
+      label={({ searchName }) => searchName}
+      rows={rows}
+      foot={
+        <RadiusButton
+          fontSize={17}
+          height={50}
+          isProgress={isSaving ?? false}
+          progressText="Save changes..."
+          radius={7}
+          title="Save Selection"
+          onPress={save}
+        />
+      }
+      header={
+        <SheetHeader
+          left={{ text: 'Back', isBack: true, onPress: closeModal }}
+          right={{ text: 'Cancel', onPress: closeModal }}
+          title={isBuckPicker ? 'Select Buck' : 'Select Doe'}
+        />
+      }
+      onPick={setChosen}
+    />
+  );
+}

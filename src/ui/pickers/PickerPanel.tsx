@@ -1,0 +1,119 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useInsets } from '../core/useInsets';
+import { SearchBox } from '../fields/SearchBox';
+import { ChoiceList, type ChoiceListProps } from '../lists/ChoiceList';
+import { NoRecordsView } from '../lists/NoRecordsView';
+import { type SearchRule, useListSearch } from './useListSearch';
+
+type PickerPanelProps<Row> = Pick<ChoiceListProps<Row>, 'rows' | 'label' | 'onPick' | 'mark'> & {
+  /** A whole screen, or what a sheet holds. */
+  as: 'screen' | 'sheet';
+  /** A `Header` or a `SheetHeader`, unless the owner draws one above. */
+  header?: ReactElement;
+  isLoading?: boolean;
+  isChosen?: (row: Row) => boolean;
+  /** Looks in the labels, whatever their case, unless told otherwise. */
+  search?: Partial<SearchRule<Row>> | false;
+  empty?: string;
+  /** What to do about it: the hint at the "+" button, which an overlay brings with it, or another. */
+  emptyInfo?: boolean | string;
+  /** Stands below the list while there is one, such as the button that takes the choice. */
+  foot?: ReactNode;
+  /** Lies over the list once it is loaded, such as the button that adds a record, with its dialog. */
+  children?: ReactNode;
+};
+
+/** Lets the user choose among records: the search, the list and what stands around it. */
+export function PickerPanel<Row>({
+  as,
+  header,
+  rows,
+  label,
+  isLoading = false,
+  isChosen = () => false,
+  onPick,
+  mark,
+  search = {},
+  empty = 'There are no data available',
+  foot,
+  children,
+  emptyInfo = Boolean(children),
+}: PickerPanelProps<Row>) {
+  const insets = useInsets();
+  const searching = useListSearch(rows, { texts: label, ...search });
+  const isScreen = as === 'screen';
+  const { found } = searching;
+
+  return (
+    <View style={[styles.panel, isScreen ? styles.screen : styles.sheet]}>
+      {header}
+      {search !== false && (
+        <View style={[styles.band, isScreen && styles.green]}>
+          <SearchBox
+            {...(isScreen ? onGreen : onWhite)}
+            editable={!isLoading}
+            onCancel={searching.cancel}
+            onChangeText={searching.search}
+          />
+        </View>
+      )}
+      {isLoading ? (
+        <ProgressIndicator />
+      ) : (
+        <View style={styles.body}>
+          {found.length ? (
+            <ChoiceList
+              contentStyle={{ paddingBottom: (children ? 90 : 16) + (foot ? 0 : insets.bottom) }}
+              isChosen={isChosen}
+              label={label}
+              mark={mark}
+              rows={found}
+              search={searching.name}
+              onPick={onPick}
+            />
+          ) : (
+            <NoRecordsView
+              info={typeof emptyInfo === 'string' ? emptyInfo : undefined}
+              showInfo={Boolean(emptyInfo)}
+              title={empty}
+            />
+          )}
+          {foot && rows.length > 0 && (
+            <View style={[styles.foot, { paddingBottom: 12 + insets.bottom }]}>{foot}</View>
+          )}
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const onGreen = {
+  backgroundColor: '#ffffff30',
+  inputTextStyle: { color: ThemeConstants.WHITE_COLOR },
+  placeholderTextColor: '#ffffffcc',
+  selectionColor: ThemeConstants.WHITE_COLOR,
+  tintColorDelete: '#ffffffcc',
+  tintColorSearch: '#ffffffcc',
+};
+const onWhite = {
+  backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR,
+  inputTextStyle: { color: ThemeConstants.PRIMARY_FONT_COLOR },
+  placeholderTextColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+  tintColorDelete: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+  tintColorSearch: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  screen: { backgroundColor: '#f6f6f6' },
+  sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  band: { paddingHorizontal: 12, paddingVertical: 8 },
+  green: { backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
+  body: { flex: 1 },
+  foot: { paddingHorizontal: 16, paddingTop: 12 },
+});
