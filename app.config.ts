@@ -31,6 +31,7 @@ const extra = {
   mixpanelToken: setting('MIXPANEL_TOKEN'),
   crispWebsiteId: setting('CRISP_WEBSITE_ID'),
   // The image host signs uploads of production builds only; no other build carries the secret.
+  cloudHost: setting('CLOUD_HOST') ?? '/server/image-host/',
   cloudName: setting('CLOUD_NAME'),
   cloudKey: production ? setting('CLOUD_KEY') : undefined,
   cloudSecret: production ? setting('CLOUD_SECRET') : undefined,
@@ -41,6 +42,12 @@ const extra = {
   googleWebClientId: setting('GOOGLE_WEB_CLIENT_ID'),
   googleIosClientId,
   appStoreId: setting('APP_STORE_ID'),
+  knowledgeBase: setting('KNOWLEDGE_BASE'),
+  feedbackPortal: setting('FEEDBACK_PORTAL'),
+  facebookGroup: setting('FACEBOOK_GROUP'),
+  supportEmail: setting('SUPPORT_EMAIL'),
+  termsOfService: setting('TERMS_OF_SERVICE'),
+  privacyPolicy: setting('PRIVACY_POLICY'),
   updatesKeyIos: setting('UPDATES_KEY_IOS'),
   updatesKeyAndroid: setting('UPDATES_KEY_ANDROID'),
 };

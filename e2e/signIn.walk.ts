@@ -60,6 +60,29 @@ walk(
 );
 
 walk(
+  'Who logs out leaves nothing of the account on the device',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('More');
+    await visitor.press('General');
+    await visitor.press('Back');
+    await visitor.cutNetwork();
+    await visitor.press('LOG OUT');
+    await visitor.sees('Unable to connect to the internet.');
+    await visitor.dismissMessages();
+    assert.match(await visitor.stored(), new RegExp(rabbitry.demoAccount.email));
+
+    await visitor.restoreNetwork();
+    await visitor.press('LOG OUT');
+    await visitor.sees('everything in your rabbitry');
+    assert.equal(await visitor.stored(), '');
+    assert.deepEqual(await visitor.page.context().cookies(), []);
+    await visitor.restart();
+    await visitor.sees('everything in your rabbitry');
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'Who forgot the password asks for a new one',
   async ({ visitor, rabbitry }) => {
     await visitor.press('Login');

@@ -33,8 +33,7 @@ walk(
     await visitor.cutNetwork();
     await visitor.restart();
     await visitor.sees('You are currently offline.');
-    await visitor.sees('Schedule Tasks');
-    await visitor.dismissMessages();
+    await visitor.sees('Schedule');
     await visitor.restoreNetwork();
     await visitor.missesNow('You are currently offline.');
     await visitor.press('Back');

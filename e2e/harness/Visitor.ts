@@ -107,15 +107,7 @@ export class Visitor {
 
   /** Puts a text into the app's storage on the device. */
   async store(key: string, text: string) {
-    await this.page.evaluate(`new Promise((resolve, reject) => {
-      const opening = indexedDB.open('quillmere');
-      opening.onerror = reject;
-      opening.onsuccess = () => {
-        const change = opening.result.transaction('entries', 'readwrite');
-        change.objectStore('entries').put(${JSON.stringify(text)}, ${JSON.stringify(key)});
-        change.oncomplete = resolve;
-      };
-    })`);
+    await this.page.evaluate(`localStorage.setItem(${JSON.stringify(key)}, ${JSON.stringify(text)})`);
   }
 
   /** All that the app keeps on the device, as one text. */
@@ -127,7 +119,7 @@ export class Visitor {
       opening.onerror = reject;
       opening.onsuccess = () => {
         const reading = opening.result.transaction('entries').objectStore('entries').getAll();
-        reading.onsuccess = () => resolve(reading.result.join());
+        reading.onsuccess = () => resolve([...Object.values(localStorage), ...reading.result].join());
       };
     })`);
   }

@@ -6,10 +6,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { enableFreeze } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
+import { afterPaint } from '#/app/launch/afterPaint';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
+import { ScreensBelowBanner } from '#/app/ScreensBelowBanner';
 import { UpdateDialog } from '#/app/update/UpdateDialog';
+import { updateAtStart } from '#/app/update/updateAtStart';
 import { readSettings } from '#/core/settings/currentSettings';
 import { executeQueue } from '#/offline/queue';
 import { startAnalytics } from '#/platform/analytics';
@@ -39,7 +42,8 @@ export function App() {
   useEffect(() => {
     configureChat();
     void identifyInAnalytics();
-    void reloadAccount();
+    afterPaint(() => void reloadAccount());
+    void updateAtStart();
     const stopWatching = watchReachability((reachable) => {
       setOnline(reachable);
       if (reachable) void executeQueue();
@@ -61,7 +65,9 @@ export function App() {
           <Provider store={store}>
             <StatusBar style="light" />
             {isOnline === false && <OfflineBanner />}
-            {canDrawText && <RootNavigator />}
+            <ScreensBelowBanner hasBanner={isOnline === false}>
+              {canDrawText && <RootNavigator />}
+            </ScreensBelowBanner>
             {isChatOpening && <SupportChat />}
             <SupportChatWindow />
             <UpdateDialog isCheckOnResume />

@@ -1,5 +1,8 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 
+import { afterPaint } from '#/app/launch/afterPaint';
+import { canGoHome, findStart } from '#/app/launch/findStart';
 import { LaunchScreen } from '#/app/launch/LaunchScreen';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
@@ -13,19 +16,46 @@ const RootStack = makeStack({
   LaunchScreen,
   AuthPage: AuthPageStack,
   RootPageNew: RootPageNewTabs,
-  ScanQRCodeMenu: plainScreen('Scan Q R Code Menu'),
+  ScanQRCodeMenu: lazyScreen(async () => (await import('#/cages/ScanQRCodeMenuScreen')).ScanQRCodeMenuScreen),
   Breeders: BreedersNewStack,
   Litters: LittersStack,
-  ScheduleTasksNew: plainScreen('Schedule Tasks'),
+  ScheduleTasksNew: lazyScreen(
+    async () => (await import('#/schedule/ScheduleTasksScreen')).ScheduleTasksScreen,
+  ),
   General1: plainScreen('General'),
   // Also in the More menu; here it serves the schedule of an offline start.
   QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
 });
 
+const navigation = createNavigationContainerRef();
+const home = { routes: [{ name: 'RootPageNew' }] };
+
+let isHomeKnown = false;
+canGoHome().then(
+  (isKnown) => (isHomeKnown = isKnown),
+  // The start picture deals with it.
+  () => {},
+);
+
+/** Makes sure that the session still holds, once the app shows what the device knows. */
+async function checkSession() {
+  if ((await findStart(() => {})) === 'signIn') navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
+}
+
 export function RootNavigator() {
+  // When the device knows enough, nobody sees the start picture.
+  const [opensAtHome] = useState(isHomeKnown);
+  useEffect(() => {
+    if (opensAtHome) afterPaint(() => void checkSession());
+  }, [opensAtHome]);
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
-    <NavigationContainer navigationInChildEnabled documentTitle={{ formatter: () => 'Quillmere' }}>
+    <NavigationContainer
+      ref={navigation}
+      navigationInChildEnabled
+      documentTitle={{ formatter: () => 'Quillmere' }}
+      initialState={opensAtHome ? home : undefined}
+    >
       <RootStack />
     </NavigationContainer>
   );

@@ -1,5 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { DashboardStack } from '#/app/stacks/DashboardStack';
@@ -13,7 +15,12 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 const Tabs = createBottomTabNavigator();
 
-const tabs: { name: string; label: string; component: ComponentType; Icon: ComponentType<{ color: string }> }[] = [
+const tabs: {
+  name: string;
+  label: string;
+  component: ComponentType;
+  Icon: ComponentType<{ color: string }>;
+}[] = [
   { name: 'Dashboard', label: 'Dashboard', component: DashboardStack, Icon: DashboardIcon },
   { name: 'BreedersNew', label: 'Breeder', component: BreedersNewStack, Icon: BreedersIcon },
   { name: 'Litters', label: 'Litter', component: LittersStack, Icon: LittersIcon },
@@ -22,6 +29,9 @@ const tabs: { name: string; label: string; component: ComponentType; Icon: Compo
 ];
 
 export function RootPageNewTabs() {
+  const { bottom } = useSafeAreaInsets();
+  // Five labels side by side leave a phone too little room for their usual size.
+  const isNarrow = useWindowDimensions().width < 480;
   return (
     <Tabs.Navigator
       screenOptions={{
@@ -30,6 +40,9 @@ export function RootPageNewTabs() {
         tabBarInactiveTintColor: '#9a9b9a',
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
+        tabBarStyle: { height: 56 + bottom },
+        // The labels would stand out of the bar, and the page scroll.
+        tabBarIconStyle: { marginTop: -4 },
       }}
     >
       {tabs.map(({ name, label, component, Icon }) => (
@@ -41,7 +54,11 @@ export function RootPageNewTabs() {
             title: label,
             tabBarIcon: ({ color }) => <Icon color={color} />,
             tabBarLabel: ({ color }) => (
-              <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={[HeaderStyles.bottomTabTitle, { color }]}>
+              <AppText
+                fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM}
+                numberOfLines={1}
+                style={[HeaderStyles.bottomTabTitle, isNarrow && styles.narrow, { color }]}
+              >
                 {label}
               </AppText>
             ),
@@ -51,3 +68,5 @@ export function RootPageNewTabs() {
     </Tabs.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ narrow: { fontSize: 13 } });

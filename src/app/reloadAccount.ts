@@ -1,4 +1,5 @@
 import { SettingsService } from '#/api/settings/SettingsService';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { prefetchAll } from '#/offline/CachePrefetch';
 import { deviceFacts } from '#/platform/device';
@@ -7,6 +8,8 @@ import { accountOf, adoptAccount, identifyUser } from '#/state/session/account';
 /** Brings the account's settings and the lists that screens paint first up to date, beside the start. */
 export async function reloadAccount() {
   if (!(await TokenStorage.getAccessToken())) return;
+  // A start without a network is no surprise to the breeder, and the banner says it.
+  if ((await NetworkStatus.isConnected()) === false) return;
   try {
     const account = accountOf(await SettingsService.getSettings(deviceFacts()));
     if (!account) return;

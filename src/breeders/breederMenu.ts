@@ -1,4 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreederAction } from '#/breeders/status/BreederAction';
 import { ActionType } from '#/core/enums/recordActions';
 import type { PermissionFlags } from '#/state/permissions/permissionTable';
 
@@ -10,7 +11,7 @@ export type BreederMenuEntry = {
   entry: string;
   label: string;
   /** The status change that it starts; without one it opens a form or a screen. */
-  action?: ActionType;
+  action?: BreederAction;
 };
 
 type Options = {
@@ -35,9 +36,9 @@ export function breederMenu(breeder: Breeder, { host, permissions, isButcheringA
   function leaving(
     flag: Status,
     entry: string,
-    there: ActionType | undefined,
+    there: BreederAction | undefined,
     undo: string,
-    back: ActionType,
+    back: BreederAction,
   ) {
     const isOnlyStatus = !flags.some((other) => other !== flag && isSet(other));
     const shown = !isSold && (isOnlyStatus || (isList && isSet(flag)));

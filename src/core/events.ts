@@ -29,6 +29,11 @@ export const EventSubscription = {
 } as const;
 export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
 
+/** A silent look for a newer package of the app has ended. */
+export const UPDATE_DID_CHECK_EVENT = 'UpdateDidCheck';
+
+export type EventTopic = EventSubscription | typeof UPDATE_DID_CHECK_EVENT;
+
 /** Which tab, filter or task type a list should show. */
 type ListEvent = { type: string };
 
@@ -47,17 +52,17 @@ type Payloads = {
   QRScannerLitterEvent: { litterId: number | string };
   NoNetwork: { isConnected: boolean };
 };
-export type EventPayload<Topic extends EventSubscription> = Topic extends keyof Payloads
+export type EventPayload<Topic extends EventTopic> = Topic extends keyof Payloads
   ? Payloads[Topic]
   : undefined;
 
-type Listener = { topic: EventSubscription; handler: (payload: never) => void };
+type Listener = { topic: EventTopic; handler: (payload: never) => void };
 
 let listeners: readonly Listener[] = [];
 
 /** Tells screens what changed elsewhere. An event that nobody listens to is lost. */
 export const AppEventBus = {
-  publish<Topic extends EventSubscription>(
+  publish<Topic extends EventTopic>(
     topic: Topic,
     ...[payload]: undefined extends EventPayload<Topic> ? [EventPayload<Topic>?] : [EventPayload<Topic>]
   ) {
@@ -73,7 +78,7 @@ export const AppEventBus = {
     }
   },
 
-  subscribe<Topic extends EventSubscription>(topic: Topic, handler: (payload: EventPayload<Topic>) => void) {
+  subscribe<Topic extends EventTopic>(topic: Topic, handler: (payload: EventPayload<Topic>) => void) {
     const listener: Listener = { topic, handler };
     listeners = [...listeners, listener];
     return {

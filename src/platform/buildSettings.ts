@@ -8,6 +8,7 @@ export type BuildSettings = {
   crispWebsiteId?: string;
   mixpanelToken?: string;
   sentryDsn?: string;
+  cloudHost?: string;
   cloudName?: string;
   cloudKey?: string;
   cloudSecret?: string;
@@ -19,6 +20,13 @@ export type BuildSettings = {
   googleIosClientId?: string;
   facebookAppId?: string;
   appStoreId?: string;
+  /** Pages and the mail address for help; the More menu shows those that are set. */
+  knowledgeBase?: string;
+  feedbackPortal?: string;
+  facebookGroup?: string;
+  supportEmail?: string;
+  termsOfService?: string;
+  privacyPolicy?: string;
   updatesKeyIos?: string;
   updatesKeyAndroid?: string;
 };
@@ -35,6 +43,9 @@ export const ISPRODUCTION = buildSettings.production;
 export const apiBaseUri = absoluteBase(
   (ISPRODUCTION ? buildSettings.apiProduction : buildSettings.apiStaging) || '/server/',
 );
+
+/** The root address of the host that keeps photos, ending in "/". */
+export const imageHostUri = absoluteBase(buildSettings.cloudHost || '/server/image-host/');
 
 function absoluteBase(address: string): string {
   const base = address.endsWith('/') ? address : `${address}/`;

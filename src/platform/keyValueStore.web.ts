@@ -1,23 +1,45 @@
 const storeName = 'entries';
 
+/** A longer text would take the room of many others. */
+const longest = 50_000;
+
 let opening: Promise<IDBDatabase> | undefined;
 
-/** Texts by key, kept until they are removed. The browser's simpler storage holds too little for a large rabbitry. */
+/**
+ * Texts by key, kept until they are removed. The browser's simple storage answers at once, but holds too little for a
+ * large rabbitry: long texts lie in a database, and all others when there is no more room.
+ */
 export async function getItem(key: string): Promise<string | null> {
-  const text: unknown = await run('readonly', (store) => store.get(key));
-  return typeof text === 'string' ? text : null;
+  const near = localStorage.getItem(key);
+  if (near !== null) return near;
+  const far: unknown = await run('readonly', (store) => store.get(key));
+  return typeof far === 'string' ? far : null;
 }
 
 export async function setItem(key: string, text: string): Promise<void> {
+  if (text.length <= longest && keepNear(key, text)) return;
   await run('readwrite', (store) => store.put(text, key));
+  localStorage.removeItem(key);
 }
 
 export async function removeItem(key: string): Promise<void> {
+  localStorage.removeItem(key);
   await run('readwrite', (store) => store.delete(key));
 }
 
 export async function clear(): Promise<void> {
+  localStorage.clear();
   await run('readwrite', (store) => store.clear());
+}
+
+/** Whether there was room. What the database has under the key is then out of date, and never read. */
+function keepNear(key: string, text: string): boolean {
+  try {
+    localStorage.setItem(key, text);
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 async function run(mode: IDBTransactionMode, work: (store: IDBObjectStore) => IDBRequest): Promise<unknown> {

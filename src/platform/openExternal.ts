@@ -4,3 +4,8 @@ import { Linking } from 'react-native';
 export async function openExternal(address: string): Promise<void> {
   await Linking.openURL(address);
 }
+
+/** Whether an app on the device opens such addresses. */
+export async function canOpenExternal(address: string): Promise<boolean> {
+  return Linking.canOpenURL(address);
+}

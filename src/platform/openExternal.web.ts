@@ -4,3 +4,8 @@ export async function openExternal(address: string): Promise<void> {
   if (!page) throw new Error('The browser blocked the new page.');
   page.opener = null;
 }
+
+/** Browsers open what they can and don't tell beforehand. */
+export async function canOpenExternal(_address: string): Promise<boolean> {
+  return true;
+}

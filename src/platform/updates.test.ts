@@ -76,6 +76,17 @@ test('a package for another version of the app is reported, never offered or dow
   expect(fetchUpdate).not.toHaveBeenCalled();
 });
 
+test('an installed package waits for the restart: it is neither offered nor downloaded again', async () => {
+  const waiting = offer('1.0.0');
+  Object.assign(waiting.manifest!, { id: 'seven' });
+  check.mockResolvedValue(waiting);
+  fetchUpdate.mockResolvedValue({ isNew: true, manifest: waiting.manifest } as Updates.UpdateFetchResult);
+  await statusesOf();
+  expect(await checkForUpdate()).toBeNull();
+  expect(await statusesOf()).toEqual([CheckingForUpdate, UpdateInstalled]);
+  expect(fetchUpdate).toHaveBeenCalledTimes(1);
+});
+
 test('a mandatory package restarts the app at once, but not while restarts are disallowed', async () => {
   check.mockResolvedValue(offer('1.0.0', 'true'));
   disallowRestart();

@@ -24,7 +24,7 @@ export const updatesDeploymentKey = isAndroid ? buildSettings.updatesKeyAndroid 
 /** Asks for a newer package. Rejects when the service can't be asked, or its answer isn't signed for this app. */
 export async function checkForUpdate(deploymentKey = updatesDeploymentKey): Promise<UpdatePackage | null> {
   const answer = await check(deploymentKey);
-  if (!answer?.isAvailable) return null;
+  if (!answer?.isAvailable || isInstalled(answer.manifest)) return null;
   const offered = describe(answer.manifest);
   return isForThisApp(offered) ? offered : null;
 }
@@ -48,11 +48,21 @@ function describe(manifest: Partial<Updates.Manifest>): UpdatePackage {
 
 const isForThisApp = (offered: UpdatePackage) => offered.appVersion === Updates.runtimeVersion;
 
+/** The package that the next start runs. The service still offers it, since it isn't the running one. */
+let installedId: string | undefined;
+
+const isInstalled = (manifest: Partial<Updates.Manifest> = {}) =>
+  Boolean(installedId) && manifest.id === installedId;
+
 let lastRun: Promise<unknown> = Promise.resolve();
 
 /** Downloads and installs a newer package, if there is one. One run at a time; never rejects. */
 export function synchroniseUpdate(options: SyncOptions, handlers: SyncHandlers = {}): Promise<SyncStatus> {
-  const run = lastRun.then(() => synchronise(options, handlers));
+  // An earlier run may be fetching the same package: its progress counts too.
+  const progress = Updates.addUpdatesStateChangeListener(({ context }) => {
+    if (context.isDownloading) handlers.onProgress?.(context.downloadProgress, 1);
+  });
+  const run = lastRun.then(() => synchronise(options, handlers)).finally(() => progress.remove());
   lastRun = run;
   return run;
 }
@@ -62,9 +72,6 @@ async function synchronise(options: SyncOptions, handlers: SyncHandlers): Promis
     handlers.onStatus?.(status);
     return status;
   };
-  const progress = Updates.addUpdatesStateChangeListener(({ context }) => {
-    if (context.isDownloading) handlers.onProgress?.(context.downloadProgress, 1);
-  });
   try {
     tell(SyncStatus.CheckingForUpdate);
     const answer = await check(options.deploymentKey ?? updatesDeploymentKey);
@@ -75,11 +82,14 @@ async function synchronise(options: SyncOptions, handlers: SyncHandlers): Promis
       handlers.onBinaryVersionMismatch?.(offered);
       return tell(SyncStatus.UpToDate);
     }
-    tell(SyncStatus.DownloadingPackage);
-    const fetched = await Updates.fetchUpdateAsync();
-    if (!fetched.isNew && !fetched.isRollBackToEmbedded) return tell(SyncStatus.UpToDate);
-    tell(SyncStatus.InstallingUpdate);
-    // A downloaded package is the one that the next start runs.
+    if (!isInstalled(answer.manifest)) {
+      tell(SyncStatus.DownloadingPackage);
+      const fetched = await Updates.fetchUpdateAsync();
+      if (!fetched.isNew && !fetched.isRollBackToEmbedded) return tell(SyncStatus.UpToDate);
+      tell(SyncStatus.InstallingUpdate);
+      // A downloaded package is the one that the next start runs.
+      installedId = fetched.manifest?.id;
+    }
     tell(SyncStatus.UpdateInstalled);
     const mode = offered.isMandatory ? options.mandatoryInstallMode : options.installMode;
     if (mode === InstallMode.AtOnce) restartWhenAllowed();
@@ -87,8 +97,6 @@ async function synchronise(options: SyncOptions, handlers: SyncHandlers): Promis
   } catch (error) {
     console.warn('The update was not installed', error);
     return tell(SyncStatus.UnknownError);
-  } finally {
-    progress.remove();
   }
 }
 

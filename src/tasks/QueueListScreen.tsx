@@ -29,10 +29,14 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
       <BackHeader
         title="Queue History"
         onBack={navigation.goBack}
-        right={<AppText style={HeaderStyles.actionText}>Sync Now</AppText>}
+        right={
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={HeaderStyles.actionText}>
+            Sync Now
+          </AppText>
+        }
         onRightPress={() => void executeQueue()}
       />
-      {jobs?.length === 0 && <NoRecordsView title="No task in the queue" />}
+      {jobs?.length === 0 && <NoRecordsView showInfo={false} title="No task in the queue" />}
       {jobs && jobs.length > 0 && (
         <FlatList
           data={jobs}
@@ -40,7 +44,7 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           ListHeaderComponent={<Row texts={['Type', 'Status', 'Reason']} isHeading />}
           renderItem={({ item: { type, id, attempt, status, reason } }) => (
             <Row
-              texts={[`${type} ${id}/${attempt}`, status, reason || '-']}
+              texts={[`${type} ${id}/${attempt}`, status, reason ? readable(reason) : '-']}
               isFailed={status === QUEUESTATUSENUM.FAILED}
             />
           )}
@@ -50,7 +54,17 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
   );
 }
 
-type RowProps = { texts: [type: string, status: string, reason: string]; isHeading?: boolean; isFailed?: boolean };
+/** A reason is stored as JSON, most often that of one text. */
+function readable(reason: string): string {
+  const value: unknown = JSON.parse(reason);
+  return typeof value === 'string' ? value : reason;
+}
+
+type RowProps = {
+  texts: [type: string, status: string, reason: string];
+  isHeading?: boolean;
+  isFailed?: boolean;
+};
 
 function Row({ texts, isHeading, isFailed }: RowProps) {
   return (
@@ -58,6 +72,7 @@ function Row({ texts, isHeading, isFailed }: RowProps) {
       {texts.map((text, column) => (
         <AppText
           key={column}
+          numberOfLines={6}
           fontType={isHeading ? ThemeConstants.HELVETICA_BOLD : ThemeConstants.HELVETICA_NORMAL}
           style={[styles.cell, isFailed && column === 1 && styles.failed]}
         >

@@ -10,6 +10,7 @@ export { BlockButton } from './buttons/BlockButton';
 export { PickerButton } from './buttons/PickerButton';
 export { ProgressIndicator } from './buttons/ProgressIndicator';
 export { RadiusButton } from './buttons/RadiusButton';
+export { QRScanner } from './camera/QRScanner';
 export { AppIcon } from './core/AppIcon';
 export { AppText } from './core/AppText';
 export { HeaderStyles } from './core/HeaderStyles';

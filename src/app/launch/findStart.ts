@@ -13,23 +13,35 @@ import { registerPush } from '#/state/session/registerPush';
 /** Where the app opens; "stuck" when a signed-in breeder's settings can't be had from anywhere. */
 export type Start = 'signIn' | 'home' | 'schedule' | 'stuck';
 
+/** What the device knows of the last session. The account's settings apply at once. */
+async function lastSession() {
+  const [reachable, token, settings] = await Promise.all([
+    NetworkStatus.isConnected(),
+    TokenStorage.getAccessToken(),
+    readSettings(),
+  ]);
+  const cached = token ? withUser(settings) : null;
+  if (cached) {
+    identifyUser(cached.user);
+    applyAccount(cached);
+  }
+  return { reachable, token, cached };
+}
+
+/** Whether the last session can go on before the server has answered. */
+export async function canGoHome(): Promise<boolean> {
+  const { reachable, cached } = await lastSession();
+  return Boolean(reachable && cached);
+}
+
 /**
  * Decides where the app opens. With the last settings at hand and a network, `goHome` is called before the server
  * answers; what comes back then only tells whether the session still holds.
  */
 export async function findStart(goHome: () => void): Promise<Start> {
   void setInstallDetail({ installed_date: Math.floor(Date.now() / 1000) });
-  const [reachable, token, settings] = await Promise.all([
-    NetworkStatus.isConnected(),
-    TokenStorage.getAccessToken(),
-    readSettings(),
-  ]);
+  const { reachable, token, cached } = await lastSession();
   if (!token) return 'signIn';
-  const cached = withUser(settings);
-  if (cached) {
-    identifyUser(cached.user);
-    applyAccount(cached);
-  }
   if (reachable === false) return cached ? 'schedule' : 'stuck';
   if (reachable && cached) goHome();
 

@@ -27,6 +27,7 @@ export function appNavigation(navigation: RawNavigation): AppNavigation {
     goBack: () => {
       if (navigation.canGoBack()) navigation.goBack();
     },
+    canGoBack: () => navigation.canGoBack(),
     resetTo: (name) => rootOf(navigation).dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })),
     onFocus: (listener) => navigation.addListener('focus', listener),
     isFocused: () => navigation.isFocused(),

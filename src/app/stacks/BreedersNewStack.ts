@@ -1,35 +1,63 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
-const ParentPicker = plainScreen('Parent Picker');
-const CategoryPicker = plainScreen('Category Picker');
+const ParentPicker = lazyScreen(
+  async () => (await import('#/breeders/pickers/ParentPickerScreen')).ParentPickerScreen,
+);
+const CategoryPicker = lazyScreen(
+  async () => (await import('#/breeders/categories/CategoryPickerScreen')).CategoryPickerScreen,
+);
 
 export const BreedersNewStack = makeStack({
-  Breeders: plainScreen('Breeders'),
-  FiltersNew: plainScreen('Filters New'),
-  CreateBreeder: plainScreen('Create Breeder'),
-  ImportBreeders: plainScreen('Import Breeders'),
+  Breeders: lazyScreen(async () => (await import('#/breeders/list/BreedersScreen')).BreedersScreen),
+  FiltersNew: lazyScreen(async () => (await import('#/breeders/filters/FiltersNewScreen')).FiltersNewScreen),
+  CreateBreeder: lazyScreen(
+    async () => (await import('#/breeders/editor/CreateBreederScreen')).CreateBreederScreen,
+  ),
+  ImportBreeders: lazyScreen(
+    async () => (await import('#/breeders/many/ImportBreedersScreen')).ImportBreedersScreen,
+  ),
   ParentPicker,
   BreederProfile: sharedRoutes.BreederProfile,
   BreederReportBirthNew: plainScreen('Report Birth'),
   SelectBreederPlan: plainScreen('Select Breeding Plan'),
   PrintCageCard: sharedRoutes.PrintCageCard,
   NewPedigree: plainScreen('Pedigree'),
-  ButcherBreeder: plainScreen('Butcher Breeder'),
-  CreateOrUpdateAttachment: plainScreen('Create Or Update Attachment'),
-  ImageCropPicker: plainScreen('Image Crop Picker'),
-  ActionBreederPicker1: plainScreen('Action Breeder Picker1'),
-  CreateBreedersStack1: plainScreen('Create Breeders Stack1'),
-  AddManyBreeders: plainScreen('Add Many Breeders'),
-  BreederFields: plainScreen('Breeder Fields'),
+  ButcherBreeder: lazyScreen(
+    async () => (await import('#/breeders/butcher/ButcherBreederScreen')).ButcherBreederScreen,
+  ),
+  CreateOrUpdateAttachment: lazyScreen(
+    async () =>
+      (await import('#/breeders/attachments/CreateOrUpdateAttachmentScreen')).CreateOrUpdateAttachmentScreen,
+  ),
+  ImageCropPicker: lazyScreen(
+    async () => (await import('#/ui/photos/ImageCropPickerScreen')).ImageCropPickerScreen,
+  ),
+  ActionBreederPicker1: lazyScreen(
+    async () => (await import('#/breeders/pickers/ActionBreederPicker1Screen')).ActionBreederPicker1Screen,
+  ),
+  CreateBreedersStack1: lazyScreen(
+    async () => (await import('#/breeders/many/CreateBreedersStack1Screen')).CreateBreedersStack1Screen,
+  ),
+  AddManyBreeders: lazyScreen(
+    async () => (await import('#/breeders/many/AddManyBreedersScreen')).AddManyBreedersScreen,
+  ),
+  BreederFields: lazyScreen(
+    async () => (await import('#/breeders/many/BreederFieldsScreen')).BreederFieldsScreen,
+  ),
   BreederBirthCertificate: plainScreen('Birth Certificate'),
   CategoryPicker,
   MotherPicker: ParentPicker,
   EditLitter: plainScreen('Edit Litter'),
   LitterProfile: sharedRoutes.LitterProfile,
   FilterCategoryPicker: CategoryPicker,
-  StatusPickerBreeder: plainScreen('Status Picker Breeder'),
-  StatusPicker: plainScreen('Status Picker'),
+  StatusPickerBreeder: lazyScreen(
+    async () => (await import('#/breeders/filters/StatusPickerBreederScreen')).StatusPickerBreederScreen,
+  ),
+  StatusPicker: lazyScreen(
+    async () => (await import('#/breeders/many/StatusPickerScreen')).StatusPickerScreen,
+  ),
   KitListing: sharedRoutes.KitListing,
 });

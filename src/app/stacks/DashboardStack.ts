@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
@@ -12,7 +13,7 @@ export const DashboardStack = makeStack({
   Litters: LittersStack,
   ReportsNew: ReportsStack,
   Ledgers: LedgersStack,
-  CreateTask: plainScreen('Create Task'),
+  CreateTask: lazyScreen(async () => (await import('#/tasks/form/CreateTaskScreen')).CreateTaskScreen),
   ScheduleBreed: sharedRoutes.ScheduleBreed,
   RecordLitterWeights: plainScreen('Record Litter Weights'),
   ButcherLitter: plainScreen('Butcher Litter'),

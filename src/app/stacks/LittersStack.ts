@@ -1,3 +1,4 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
@@ -10,7 +11,9 @@ export const LittersStack = makeStack({
   NewPedigree1: plainScreen('Pedigree'),
   CageCardsKitsDetailes: plainScreen('Cage'),
   BreederProfile: sharedRoutes.BreederProfile,
-  KitsPicker: plainScreen('Category Picker'),
+  KitsPicker: lazyScreen(
+    async () => (await import('#/breeders/categories/CategoryPickerScreen')).CategoryPickerScreen,
+  ),
   BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
   ScheduleBreed: sharedRoutes.ScheduleBreed,
   KitListing: sharedRoutes.KitListing,

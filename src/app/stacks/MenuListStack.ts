@@ -10,7 +10,7 @@ import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 const Referrals = plainScreen('Referrals');
 
 export const MenuListStack = makeStack({
-  MenuList1: plainScreen('Menu List1'),
+  MenuList1: lazyScreen(async () => (await import('#/settings/menu/MenuList1Screen')).MenuList1Screen),
   ContactNavigation: ContactNavigationStack,
   Ledgers: LedgersStack,
   LedgerCategories2: plainScreen('Categories'),

@@ -1,9 +1,9 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const ScheduleTasksNewStack = makeStack({
-  ScheduleTasks: plainScreen('Schedule Tasks'),
+  ScheduleTasks: lazyScreen(async () => (await import('#/schedule/ScheduleTasksScreen')).ScheduleTasksScreen),
   BreederProfileR: sharedRoutes.BreederProfile,
   BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
 });

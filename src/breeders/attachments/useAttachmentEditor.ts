@@ -39,7 +39,8 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
     const photo = await takePhoto();
     if (!photo) return null;
     const { path, size, filename } = await changePhoto(photo.path, { box: { width: 300, height: 300 } });
-    return { uri: path, type: 'image/png', name: filename ?? 'photo.png', size };
+    // A browser names its files without an ending.
+    return { uri: path, type: 'image/png', name: filename?.endsWith('.png') ? filename : 'photo.png', size };
   }
 
   const { save, isSaving } = useSave({

@@ -12,6 +12,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
+import { userUnit } from '#/breeders/weights/weightUnits';
 import { draftOf, newDraft, type BreederDraft } from './BreederDraft';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
 import { useBreederDraft } from './useBreederDraft';
@@ -31,6 +32,8 @@ type Options = {
 
 const parentText = (parent: Breeder | null | undefined, id: Id | null | undefined) =>
   parent && Number(id) > 0 ? `${parent.name} : ${parent.tattoo ?? ''}` : '';
+
+export type BreederEditor = ReturnType<typeof useBreederEditor>;
 
 /** Writes down a new breeder, edits one, or changes several at once. */
 export function useBreederEditor({
@@ -121,6 +124,7 @@ export function useBreederEditor({
           : { mother: parent, mother_id: parent.id },
       ),
 
+    firstWeight: firstWeight && `${firstWeight.weight} ${userUnit()}`.trimEnd() + `, ${firstWeight.date}`,
     father: parentText(draft.father, draft.father_id),
     mother: parentText(draft.mother, draft.mother_id),
 

@@ -20,6 +20,8 @@ export function useDraftLoading(
   const dispatch = useAppDispatch();
   const { categories, categoryOf, isLoading } = useBreederCategories();
   const [isNumbering, setNumbering] = useState(mode === 'new');
+  // A record that came with another one, such as a parent, has no lists, and saving it would empty them.
+  const [isBrief, setBrief] = useState(mode === 'edit' && !breeder?.images);
 
   const chooseFirstCategory = useEffectEvent(() => {
     const [first] = categories ?? [];
@@ -36,7 +38,9 @@ export function useDraftLoading(
   const load = useEffectEvent(async () => {
     if (breeder) {
       const { data } = await dispatch(loadBreeder(breeder.id, { blank: false }));
-      if (data?.id) fill(draftOf(data));
+      if (!data?.id) return;
+      fill(draftOf(data));
+      setBrief(false);
     } else if (mode === 'new') {
       offerTattoo(await getBreedersList());
       const { data } = await BreederService.getBreederList();
@@ -50,5 +54,5 @@ export function useDraftLoading(
     load().then(end, end);
   }, []);
 
-  return { categories, categoryOf, isLoading: mode !== 'edit' && (isLoading || isNumbering) };
+  return { categories, categoryOf, isLoading: mode === 'edit' ? isBrief : isLoading || isNumbering };
 }

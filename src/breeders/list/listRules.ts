@@ -130,8 +130,10 @@ function isUnfiltered(question: BreederQuestion): boolean {
 }
 
 /** A list of open breeders shows the does that can be bred, whatever else the server sends. */
-const isDrawn = (breeder: Breeder, { filter }: Pick<BreederQuestion, 'filter'>) =>
-  filter.status.name !== 'Open' || (breeder.sex !== 'buck' && !breeder.pregnant);
+function drawn(rows: readonly Breeder[], { filter }: Pick<BreederQuestion, 'filter'>): readonly Breeder[] {
+  if (filter.status.name !== 'Open') return rows;
+  return rows.filter(({ sex, pregnant }) => sex !== 'buck' && !pregnant);
+}
 
 /** How the list of breeders is asked for, kept and labelled. */
-export const listRules = { orderOf, statusFlags, query, cacheKey, tags, clearTag, isUnfiltered, isDrawn };
+export const listRules = { orderOf, statusFlags, query, cacheKey, tags, clearTag, isUnfiltered, drawn };

@@ -87,8 +87,7 @@ test('a search looks among all breeders, and leaving it brings the list back', a
   await act(async () => tab().onChangeSearchText('Bob'));
   await act(async () => tab().onCancelSearch());
   expect(asked).toHaveLength(1);
-  await act(async () => tab().onChangeSearchText('Bob'));
-  await act(async () => tab().onSearch());
+  await act(async () => tab().onSearch('Bob'));
   expect([last().query.get('searchQuery'), last().query.get('all')]).toEqual(['bob', '1']);
   await act(async () => tab().onCancelSearch());
   expect(last().query.get('searchQuery')).toBe('');

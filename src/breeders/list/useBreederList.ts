@@ -136,8 +136,9 @@ export function useBreederList() {
     onChangeSearchText(text: string) {
       typed.current = text;
     },
-    onSearch() {
-      if (typed.current) show({ type: 'All', tab: 'All' });
+    onSearch(text: string) {
+      typed.current = text;
+      if (text) show({ type: 'All', tab: 'All' });
     },
     onCancelSearch() {
       typed.current = '';

@@ -1,15 +1,14 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { BreederService } from '#/api/breeders/BreederService';
-import { blankImage } from '#/api/images/ImageRef';
+import { ImageUploadService } from '#/api/images/ImageUploadService';
 import { AppAlert } from '#/core/alerts';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import type { PickedImage } from '#/platform/photoLibrary';
 import { useBreederWizard } from './useBreederWizard';
 import { statusText } from './wizardPages';
 
-const photo = { path: 'file:///a.jpg', data: '', mime: 'image/jpeg', width: 1, height: 1 };
-const uploaded = { ...blankImage, path: 'https://host/a.jpg' };
+const photo = { path: 'file:///a.jpg', data: 'a', mime: 'image/jpeg', width: 1, height: 1 };
+const uploaded = { delete: false, name: 'a', oldImage: '', path: 'https://host/a.jpg', temp: false };
 
 function open(
   options: Partial<Parameters<typeof useBreederWizard>[0]>,
@@ -20,14 +19,10 @@ function open(
     .mockResolvedValue({ status: 0, ok: false, data: null, ...answer });
   const show = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
   const onSaved = jest.fn();
-  const uploadPhoto = jest.fn(async (_photo: PickedImage) => uploaded);
-  const all = {
-    selectedFields: [{ id: 2 }, { id: 7 }],
-    breedersCount: '2',
-    uploadPhoto,
-    onSaved,
-    ...options,
-  };
+  const uploadPhoto = jest
+    .spyOn(ImageUploadService, 'UploadImage')
+    .mockResolvedValue({ secure_url: uploaded.path, public_id: 'a' });
+  const all = { selectedFields: [{ id: 2 }, { id: 7 }], breedersCount: '2', onSaved, ...options };
   const view = renderHook(() => useBreederWizard(all));
   const wizard = () => view.result.current;
   const run = (step: () => unknown) => act(async () => void (await step()));
@@ -81,20 +76,29 @@ test('an imported breeder keeps its own status', async () => {
 });
 
 test('a photo that arrived is not uploaded again', async () => {
-  const uploadPhoto = jest.fn(async ({ path }: PickedImage) => {
-    if (path === 'lost' && uploadPhoto.mock.calls.length < 3) throw new Error('Network request failed');
-    return uploaded;
-  });
-  const { wizard, run, send, told } = open({ uploadPhoto });
-  await run(() => wizard().pickPhoto(photo));
+  const { wizard, run, send, told, uploadPhoto } = open({});
+  await run(() => wizard().pickPhoto({ ...photo }));
   await run(() => wizard().next());
-  await run(() => wizard().pickPhoto({ ...photo, path: 'lost' }));
+  await run(() => wizard().pickPhoto({ ...photo, data: 'lost' }));
+  uploadPhoto.mockImplementationOnce(async () => ({ secure_url: uploaded.path }));
+  uploadPhoto.mockRejectedValueOnce(new Error('Network request failed'));
   await run(() => wizard().save());
   expect(told()).toEqual(['Failed to save breeder']);
   expect(send).not.toHaveBeenCalled();
   await run(() => wizard().save());
-  expect(uploadPhoto.mock.calls.map(([{ path }]) => path)).toEqual([photo.path, 'lost', 'lost']);
+  expect(uploadPhoto.mock.calls.map(([, { data }]) => data)).toEqual(['a', 'lost', 'lost']);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a photo lands on the page for which it was picked, and changes nothing else', async () => {
+  const { wizard, run } = open({});
+  const picked = wizard().pickPhoto;
+  await run(() => wizard().change({ name: 'Bob' }));
+  await run(() => wizard().next());
+  await run(() => picked(photo));
+  expect(wizard().page.image.path).toBe('');
+  await run(() => wizard().previous());
+  expect(wizard().page).toMatchObject({ name: 'Bob', image: { path: photo.path } });
 });
 
 test('a refusal keeps the pages', async () => {

@@ -20,38 +20,59 @@ export function firstPages(rows: readonly ImportedBreederRow[] = []): BulkBreede
 export const pageAt = (pages: readonly BulkBreederEntry[], index: number): BulkBreederEntry =>
   pages[index] ?? { ...emptyBreeder(), status: {} };
 
-export function withPhoto(page: BulkBreederEntry, image: ImageRef): BulkBreederEntry {
-  const { base64Image: _uploaded, ...others } = page;
-  return { ...others, image, images: [image] };
+/** The pages with one of them changed, or begun. */
+export const changedAt = (
+  pages: readonly BulkBreederEntry[],
+  index: number,
+  members: Partial<BulkBreederEntry>,
+): BulkBreederEntry[] => [
+  ...pages.slice(0, index),
+  { ...pageAt(pages, index), ...members },
+  ...pages.slice(index + 1),
+];
+
+/** The pages with the uploaded pictures, of which there is one for each photo. */
+export function withPhotos(pages: readonly BulkBreederEntry[], pictures: readonly ImageRef[]) {
+  const waiting = [...pictures];
+  return pages.map((page): BulkBreederEntry => {
+    const { base64Image, ...others } = page;
+    if (!base64Image) return page;
+    const { localPath: _onDevice, ...image } = waiting.shift() ?? page.image;
+    return { ...others, image, images: [image] };
+  });
+}
+
+/** The status as a choice; an imported breeder may have brought its name. */
+export function statusOf({ status }: BulkBreederEntry) {
+  const name = typeof status === 'string' ? status : status.name;
+  return BreederStatus.find((choice) => choice.name === name);
 }
 
 /** "Active", or "Died - 02/14/2026". */
-export function statusText({ status, status_date }: BulkBreederEntry): string {
-  const name = typeof status === 'string' ? status : status.name;
-  const known = BreederStatus.find((choice) => choice.name === name);
+export function statusText(page: BulkBreederEntry): string {
+  const known = statusOf(page);
   if (!known) return '';
-  return needsStatusDate(known) ? `${known.name} - ${status_date ?? ''}` : known.name;
+  return needsStatusDate(known) ? `${known.name} - ${page.status_date ?? ''}` : known.name;
 }
 
-/** Members that every page has, whatever fields were chosen. */
-const fixedMembers = [
-  ...['id', 'category_id', 'name', 'sex', 'father_id', 'mother_id', 'father_name', 'mother_name'],
-  ...['archived', 'culled', 'died', 'died_at', 'butchered', 'butchered_at', 'sold_at'],
-  ...['status', 'status_date', 'image', 'images', 'notes', 'level'],
+/** All members of a breeder, of which the server is told whether the pages had them. */
+const members = [
+  ...['id', 'category_id', 'prefix', 'name', 'breed', 'cage', 'tattoo', 'sex', 'weight'],
+  ...['father_id', 'mother_id', 'father_name', 'mother_name', 'color', 'date_of_birth', 'aquired'],
+  ...['registration_number', 'champion_number', 'legs', 'archived', 'culled', 'died', 'died_at'],
+  ...['butchered', 'butchered_at', 'sold_at', 'status', 'status_date', 'image', 'images', 'notes', 'level'],
+  'photo',
 ];
 
 /** What adds all breeders in one request. Those with a photo come last. */
 export function bulkBody(pages: readonly BulkBreederEntry[], chosenFields: readonly { id: number }[]) {
-  const isChosen = (id: number) => chosenFields.some((field) => field.id === id);
+  const left = BreederDataFields.filter(({ id }) => !chosenFields.some((field) => field.id === id));
   return {
     emptyBreeder: emptyBreeder(),
     breeders: [
       ...pages.filter(({ images }) => !images.length),
       ...pages.filter(({ images }) => images.length),
     ],
-    fields: Object.fromEntries([
-      ...fixedMembers.map((member) => [member, true] as const),
-      ...BreederDataFields.map(({ id, value }) => [value, isChosen(id)] as const),
-    ]),
+    fields: Object.fromEntries(members.map((name) => [name, !left.some(({ value }) => value === name)])),
   };
 }

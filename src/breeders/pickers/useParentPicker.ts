@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
 import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { breederChoices, type BreederChoice } from '#/api/breeders/breederChoices';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Id } from '#/api/records';
-import { breederChoices, type BreederChoice } from '#/breeders/breederChoices';
 import { breederListSource } from '#/breeders/breederListSource';
 import { quickBody } from '#/breeders/editor/breederBodies';
 import { mixpanelEvent } from '#/core/analytics';

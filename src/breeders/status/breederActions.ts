@@ -4,10 +4,7 @@ import type { MenuHost } from '#/breeders/breederMenu';
 import type { Dispatch } from '#/state/Action';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import type { StatusCallbacks } from '#/state/breeders/statusCreator';
-
-/** The status changes that are asked about. A sale has a form of its own. */
-export type StatusAction =
-  'Delete' | 'Archive' | 'Unarchive' | 'Cull' | 'Uncull' | 'Died' | 'Undo Died' | 'Undo Butcher' | 'Unsold';
+import type { StatusAction } from './BreederAction';
 
 type Change = (dispatch: Dispatch) => Promise<void>;
 

@@ -1,7 +1,7 @@
 import type { MenuHost } from '#/breeders/breederMenu';
 import { AppAlert } from '#/core/alerts';
 import { alertRefusal } from '#/core/requests/refusal';
-import type { StatusAction } from './breederActions';
+import type { StatusAction } from './BreederAction';
 import type { Failure } from './useStatusChange';
 
 /** What differs between the screens that change a breeder's status. */

@@ -1,5 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { breederActions, herdActions, type HerdAction, type StatusAction } from './breederActions';
+import type { StatusAction } from './BreederAction';
+import { breederActions, herdActions, type HerdAction } from './breederActions';
 import type { StatusHost } from './statusHosts';
 
 /** One breeder, or those marked in the list. */

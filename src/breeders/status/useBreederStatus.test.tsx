@@ -7,7 +7,8 @@ import type { MenuHost } from '#/breeders/breederMenu';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
-import { useBreederStatus, type BreederAction } from './useBreederStatus';
+import type { BreederAction } from './BreederAction';
+import { useBreederStatus } from './useBreederStatus';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));

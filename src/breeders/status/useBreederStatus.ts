@@ -2,13 +2,12 @@ import { useRef, useState } from 'react';
 
 import type { MenuHost } from '#/breeders/breederMenu';
 import { AppAlert } from '#/core/alerts';
-import { breederActions, herdActions, type HerdAction, type StatusAction } from './breederActions';
+import type { BreederAction, StatusAction } from './BreederAction';
+import { breederActions, herdActions, type HerdAction } from './breederActions';
 import { statusHosts } from './statusHosts';
 import { isHerd, statusQuestion, statusSuccess, type StatusTarget } from './statusTexts';
 import { useBreederSale } from './useBreederSale';
 import { useStatusChange } from './useStatusChange';
-
-export type BreederAction = StatusAction | 'Sold';
 
 /** An action and the breeders for which it was started, whatever is opened or marked meanwhile. */
 type Pending = { action: StatusAction; target: StatusTarget; step: 'asking' | 'reason' | 'working' };

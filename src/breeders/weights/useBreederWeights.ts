@@ -12,6 +12,7 @@ import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
 import { useWeightHistory } from './useWeightHistory';
 import { readWeights, writeWeights } from './weightLists';
+import { userUnit } from './weightUnits';
 
 /** What the sheet has changed, for a host that keeps its record open. */
 export type SavedWeights = Pick<BreederDraft, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;
@@ -54,13 +55,13 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
   useEffect(() => void reload(), []);
 
   async function save() {
-    const { entries } = history;
+    // One that is still being written down may get its name later.
+    if (record.id && !record.name) return closeModal();
+    const entries = history.finish();
+    if (!entries) return;
     const [first] = entries;
-    if (!record.name) return closeModal();
-    if (needsDate && first) {
-      setNeedsDate(false);
-      return history.askDate(first);
-    }
+    setNeedsDate(false);
+    if (needsDate && first && entries === history.entries) return history.askDate(first);
     const draft = { ...record, weight_data: entries };
     if (record.id && !(await update({ ...draft, id: record.id }))) return;
     const { weight_unit } = record;
@@ -89,7 +90,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     ...history,
     name: record.name,
     /** What stands behind the weights of the list. */
-    unit: GlobalSettings.WeightUnit === 'lbs-oz' ? '' : (GlobalSettings.WeightUnit ?? ''),
+    unit: userUnit(),
     /** The record may still change: adding, the rows' menus and saving wait for it. */
     isLoading,
     isSaving,

@@ -37,8 +37,14 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
   const [picked, setPicked] = useState('');
   const selected = entries.find(({ id }) => id === selectedId);
 
+  function show(list: readonly WeightEntry[]) {
+    const shown = ordered(list);
+    setEntries(shown);
+    return shown;
+  }
+
   const change = (id: number, members: Partial<WeightEntry>) =>
-    setEntries(ordered(entries.map((entry) => (entry.id === id ? { ...entry, ...members } : entry))));
+    show(entries.map((entry) => (entry.id === id ? { ...entry, ...members } : entry)));
 
   function clear() {
     setWeight('');
@@ -58,8 +64,22 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     return { weight: suffix ? `${typed} ${suffix}` : typed };
   }
 
+  /** Adds what the fields hold, or writes it into the selected entry. Gives the new list, or null without a weight. */
+  function submit(): WeightEntry[] | null {
+    const next = entered();
+    if (!next) {
+      AppAlert.show(title, 'Enter Weight');
+      return null;
+    }
+    clear();
+    if (selected) return change(selected.id, next);
+    const id = Math.max(-1, ...entries.map((entry) => entry.id)) + 1;
+    return show([{ id, date: picked || userDate(today()), ...next, isNew: true }, ...entries]);
+  }
+
   return {
     entries,
+    selectedId,
     /** The button reads "Update Changes" in place of "Add". */
     isEditing: selected !== undefined,
 
@@ -75,21 +95,9 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     /** For `WeightInput`, in pounds and ounces. */
     weightInput: pounds.input,
 
-    /** Adds what the fields hold, or writes it into the selected entry. Gives whether it did. */
-    submit(): boolean {
-      const next = entered();
-      if (!next) {
-        AppAlert.show(title, 'Enter Weight');
-        return false;
-      }
-      if (selected) change(selected.id, next);
-      else {
-        const id = Math.max(-1, ...entries.map((entry) => entry.id)) + 1;
-        setEntries(ordered([{ id, date: picked || userDate(today()), ...next, isNew: true }, ...entries]));
-      }
-      clear();
-      return true;
-    },
+    submit,
+    /** The entries for a save, with a weight that was typed but not added yet. Null when that is no weight. */
+    finish: () => ((isPounds ? pounds.isEmpty : !weight.trim()) ? entries : submit()),
     edit(entry: WeightEntry) {
       clear();
       if (isPounds) {
@@ -111,7 +119,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     },
     /** Starts over with other entries; what is being typed stays. */
     load(list: readonly WeightEntry[]) {
-      setEntries(ordered(list));
+      show(list);
       setSelectedId(null);
     },
     clear,

@@ -1,3 +1,4 @@
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { readWeight, type Weight } from '#/core/weights/readWeight';
 
 /** "Pound/Ounces" and "Ounces" are held in ounces, and so is a weight without a unit. */
@@ -16,3 +17,7 @@ const rounded = (weight: number) => Number(weight.toFixed(4));
 export const toOunces = (weight: Weight, unit: Unit) => rounded(readWeight(weight) * ouncesOf(unit));
 
 export const fromOunces = (ounces: number, unit: Unit) => rounded(ounces / ouncesOf(unit));
+
+/** What the user weighs in, behind a bare number; pounds and ounces name themselves. */
+export const userUnit = () =>
+  GlobalSettings.WeightUnit === 'lbs-oz' ? '' : (GlobalSettings.WeightUnit ?? '');

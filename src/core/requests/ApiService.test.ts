@@ -125,6 +125,7 @@ describe('what an answer becomes', () => {
   test.each<[string, Response, unknown, string[], number]>([
     ['accepted', answer(200, '{"id":3}'), { status: 200, ok: true, data: { id: 3 } }, [], 0],
     ['accepted, no body', answer(204, '', ''), { status: 204, ok: true, data: null }, [], 0],
+    ['accepted, empty JSON', answer(204, ''), { status: 204, ok: true, data: null }, [], 0],
     ['accepted, empty page', answer(200, '', page), { status: 200, ok: true, data: { status: true } }, [], 0],
     ['forbidden', answer(403, refusal), { status: 403, ok: false, data: { message: 'No' } }, [], 1],
     ['unknown', answer(404, refusal), { status: 404, ok: false, data: null }, [lost], 1],

@@ -56,7 +56,9 @@ const isJson = (answer: Response) => contentType(answer).includes('application/j
 const isPage = (answer: Response) => contentType(answer).includes('text/html; charset=UTF-8');
 
 async function readJson(answer: Response, withStatus: boolean): Promise<unknown> {
-  const data: unknown = JSON.parse(await textOf(answer));
+  const text = await textOf(answer);
+  // Some servers declare a body where there is none.
+  const data: unknown = answer.ok && !text ? null : JSON.parse(text);
   return withStatus ? { status: answer.ok, data } : data;
 }
 

@@ -7,6 +7,9 @@ const allGranted = Object.fromEntries(permissionTable.map(([, , flag]) => [flag,
 export const hideViewReducer = reducerOf<PermissionFlags>(
   allGranted,
   Object.fromEntries(
-    permissionTable.map(([, type, flag]) => [ActionTypes[type], (_flags, allowed: boolean) => ({ [flag]: allowed })]),
+    permissionTable.map(([, type, flag]) => [
+      ActionTypes[type],
+      (_flags, allowed: boolean) => ({ [flag]: allowed }),
+    ]),
   ),
 );

@@ -4,6 +4,8 @@ import { AppAlert } from '#/core/alerts';
 import { clearCookies } from '#/platform/http';
 import { deletePushToken } from '#/platform/push';
 import { forgetChatUser } from '#/platform/supportChat';
+import { store } from '#/state/store';
+import { TaskActions } from '#/state/tasks/TaskActions';
 
 /**
  * Signs the device out at the server and then empties it. Resolves with false, and leaves the device as it is,
@@ -18,6 +20,7 @@ export async function endSession(): Promise<boolean> {
   await deletePushToken().catch((error: unknown) => console.warn('The push token was not deleted', error));
   await clearCookies().catch((error: unknown) => console.warn('The cookies were not deleted', error));
   forgetChatUser();
+  store.dispatch(TaskActions.reset_tasks());
   await clearAsync();
   return true;
 }

@@ -5,6 +5,8 @@ import { setCrashUser } from '#/platform/crashReports';
 import { setChatUser } from '#/platform/supportChat';
 import { accountOf, adoptAccount, type Account } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
+import { store } from '#/state/store';
+import { TaskActions } from '#/state/tasks/TaskActions';
 
 export const accountMissing = "We couldn't load your account. Please try again.";
 
@@ -26,6 +28,7 @@ export async function startSession(
   { email, appleCode, chooseFarm }: Steps,
 ): Promise<Account | null> {
   await clearForSignIn();
+  store.dispatch(TaskActions.reset_tasks());
   if (email) setCrashUser({ email });
   if (appleCode) await TokenStorage.setAuthorizationCode(appleCode);
   await TokenStorage.setAccessToken(accessToken);

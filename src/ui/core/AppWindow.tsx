@@ -4,6 +4,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
 
 import { useDeviceInsets, WindowContext } from './WindowContext';
 import { register, startLeaving, whenNoneLeaves } from './windowOrder';
@@ -54,7 +55,13 @@ export function AppWindow({
   const isLeaving = isOpen && !visible;
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
 
-  useEffect(() => (visible && !isOpen ? whenNoneLeaves(() => setOpen(true)) : undefined), [visible, isOpen]);
+  useEffect(() => {
+    if (!visible || isOpen) return;
+    return whenNoneLeaves(() => {
+      returnFocusInPlace();
+      setOpen(true);
+    });
+  }, [visible, isOpen]);
 
   useEffect(() => {
     if (!isOpen) return;

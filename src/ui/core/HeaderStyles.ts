@@ -48,7 +48,7 @@ export const HeaderStyles = StyleSheet.create({
     color: ThemeConstants.BLACK_COLOR,
     textAlign: 'center',
   },
-  bottomTabTitle: { fontSize: 15, textAlign: 'center' },
+  bottomTabTitle: { fontSize: 15, lineHeight: 18, textAlign: 'center' },
 
   tabContainer: { flex: 1 },
   tabBar: {

@@ -11,8 +11,12 @@ type WindowAround = {
 
 export const WindowContext = createContext<WindowAround | null>(null);
 
+/** Set by an owner of the screens that covers an edge itself, for windows that still fill the whole device. */
+export const DeviceInsetsContext = createContext<EdgeInsets | null>(null);
+
 /** What the device covers at the edges of the screen, also when asked from inside a window. */
 export function useDeviceInsets(): EdgeInsets {
   const around = useInsets();
-  return useContext(WindowContext)?.insets ?? around;
+  const ofDevice = useContext(DeviceInsetsContext);
+  return useContext(WindowContext)?.insets ?? ofDevice ?? around;
 }

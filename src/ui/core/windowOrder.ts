@@ -21,6 +21,19 @@ export function whenNoneLeaves(show: () => void): () => void {
   return () => void waiting.delete(show);
 }
 
+/**
+ * For a window that comes uncalled: runs `show` once no other is open; the result gives up waiting. One that
+ * closes often makes room for the next, so it is the quiet moment after it that counts.
+ */
+export function whenNoneIsOpen(show: () => void): () => void {
+  const look = setInterval(() => {
+    if (open.size > 0 || leaving.size > 0) return;
+    clearInterval(look);
+    show();
+  }, 500);
+  return () => clearInterval(look);
+}
+
 /** Keeps account of an open window, given with those that hold it, and reports one that iOS wouldn't show. */
 export function register(windows: object[]): () => void {
   if (__DEV__ && [...open].some((other) => !windows.includes(other))) {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ThemeConstants } from '../core/ThemeConstants';
-import { useFieldFocus } from '../core/useFieldFocus';
 import { FloatingField, type FloatingFieldProps } from '../fields/FloatingField';
 import { DialogFooter } from './DialogFooter';
 import { DialogFrame } from './DialogFrame';
@@ -51,20 +50,17 @@ export function PromptDialog({
       }
     >
       <View style={styles.body}>
-        <FocusedField
+        <FloatingField
           {...field}
+          autoFocus
           editable={!isSaving}
+          fontType={ThemeConstants.SF_PRO_DISPLAY}
           returnKeyType="done"
           onSubmitEditing={() => canSave && onSave()}
         />
       </View>
     </DialogFrame>
   );
-}
-
-/** It asks for the focus from inside the dialog. */
-function FocusedField(props: FloatingFieldProps) {
-  return <FloatingField {...props} {...useFieldFocus(true)} fontType={ThemeConstants.SF_PRO_DISPLAY} />;
 }
 
 const styles = StyleSheet.create({ body: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20 } });

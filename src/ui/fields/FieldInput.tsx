@@ -4,17 +4,20 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isAndroid, isBrowser } from '#/platform/device';
 
 import { ThemeConstants } from '../core/ThemeConstants';
+import { useFieldFocus } from '../core/useFieldFocus';
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
-export function FieldInput({ style, ...props }: FieldInputProps) {
+export function FieldInput({ style, ref, autoFocus, ...props }: FieldInputProps) {
+  const focus = useFieldFocus(autoFocus, ref);
   // A browser's "numeric" keyboard has no decimal point.
   const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
   return (
     <TextInput
       selectionColor={isAndroid ? 'gray' : ThemeConstants.PRIMARY_FONT_COLOR}
       {...props}
+      {...focus}
       allowFontScaling={false}
       autoCorrect={false}
       inputMode={inputMode}
@@ -28,5 +31,6 @@ export function FieldInput({ style, ...props }: FieldInputProps) {
 const noBrowserFrame: object | false = isBrowser && { outlineStyle: 'none' };
 
 const styles = StyleSheet.create({
-  input: { margin: 0, padding: 0, fontSize: 16 },
+  // A browser's input is wide by itself and would stand out of a narrow row.
+  input: { minWidth: 0, margin: 0, padding: 0, fontSize: 16 },
 });

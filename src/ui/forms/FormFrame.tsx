@@ -33,6 +33,8 @@ type FormFrameProps = {
   isLoading?: boolean;
   /** Stands between header and fields, such as tabs. */
   top?: ReactNode;
+  /** Stands below the fields and doesn't scroll, such as a `SaveBar`. */
+  foot?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -47,6 +49,7 @@ export function FormFrame({
   savesBelow = as === 'sheet',
   isLoading = false,
   top,
+  foot,
   style,
   children,
 }: FormFrameProps) {
@@ -85,7 +88,7 @@ export function FormFrame({
       {isLoading ? (
         <ProgressIndicator />
       ) : (
-        <KeyboardScroll contentContainerStyle={[styles.fields, style]}>
+        <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot}>
           {children}
           {save && savesBelow && (
             <RadiusButton

@@ -12,12 +12,15 @@ import {
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 
+import { useInsets } from '../core/useInsets';
 import { WindowContext } from '../core/WindowContext';
 import { FloatingLayer } from '../fields/FloatingLayer';
 
 type KeyboardScrollProps = {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Stands still below the form, and above the keyboard. */
+  foot?: ReactNode;
   children: ReactNode;
 };
 
@@ -25,7 +28,8 @@ type KeyboardScrollProps = {
 const margin = 20;
 
 /** The scrolling part of a form. The keyboard never covers the field in use, nor the list that the field opens. */
-export function KeyboardScroll({ style, contentContainerStyle, children }: KeyboardScrollProps) {
+export function KeyboardScroll({ style, contentContainerStyle, foot, children }: KeyboardScrollProps) {
+  const insets = useInsets();
   const isInWindow = useContext(WindowContext) !== null;
   const scroll = useRef<ScrollView>(null);
   const frame = useRef<View>(null);
@@ -34,8 +38,9 @@ export function KeyboardScroll({ style, contentContainerStyle, children }: Keybo
 
   /** Top and bottom count from the top of the form. */
   function bringIntoView(top: number, bottom: number) {
-    if (bottom <= offset.current + height.current) return;
-    scroll.current?.scrollTo({ y: Math.max(0, Math.min(top, bottom - height.current)) });
+    const isAbove = top < offset.current;
+    if (!isAbove && bottom <= offset.current + height.current) return;
+    scroll.current?.scrollTo({ y: Math.max(0, isAbove ? top : Math.min(top, bottom - height.current)) });
   }
 
   function bringFieldIntoView() {
@@ -61,6 +66,8 @@ export function KeyboardScroll({ style, contentContainerStyle, children }: Keybo
       automaticOffset
       behavior="padding"
       enabled={!isInWindow}
+      // The foot's clearance of the gesture bar may go behind the keyboard.
+      keyboardVerticalOffset={foot ? -insets.bottom : 0}
       style={[styles.filling, style]}
     >
       <View
@@ -89,6 +96,7 @@ export function KeyboardScroll({ style, contentContainerStyle, children }: Keybo
           </FloatingLayer>
         </ScrollView>
       </View>
+      {foot}
     </KeyboardAvoidingView>
   );
 }

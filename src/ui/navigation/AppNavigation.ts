@@ -13,6 +13,7 @@ export type AppNavigation = {
   /** Puts a route in the place of the screen now on top. */
   replace<Name extends RouteName>(...route: RouteArguments<Name>): void;
   goBack(): void;
+  canGoBack(): boolean;
   /** Leaves everything behind: the whole app shows this one root route. */
   resetTo(name: RouteName): void;
   /** Runs the listener each time the screen comes to the front; the result ends it. */

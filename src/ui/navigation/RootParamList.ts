@@ -1,10 +1,11 @@
 import type { Attachment } from '#/api/breeders/Attachment';
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import type { ActionType } from '#/core/enums/recordActions';
+import type { PickedImage } from '#/platform/photoLibrary';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
-import type { User } from '#/core/settings/UserSettings';
+import type { BreedChain } from '#/core/settings/BreedChain';
+import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSettings';
 
 type None = undefined;
 type Id = number | string;
@@ -17,7 +18,7 @@ export type RootParamList = {
   AuthPage: None;
   RootPageNew: None;
   ScanQRCodeMenu: { isFocused?: boolean } | None;
-  General1: { key?: string; userData?: User; AfterSave?: (user: User) => void } | None;
+  General1: SettingsParams;
   QueueList: None;
 
   // The tabs, some of them also routes of other stacks
@@ -35,9 +36,9 @@ export type RootParamList = {
 
   // Dashboard and tasks
   Dashoboard: None;
-  CreateTask: None;
+  CreateTask: { isNew?: boolean; afterSave?: () => void } | None;
   RecordLitterWeights: None;
-  ScheduleTasks: { fromMenu?: boolean } | None;
+  ScheduleTasks: { isOffline?: boolean; fromMenu?: boolean } | None;
 
   // Breeders
   Breeders: None;
@@ -62,7 +63,10 @@ export type RootParamList = {
   NewPedigree: { id: Id; token?: string; title?: string; breederProfile?: Breeder } & AfterSave;
   ButcherBreeder: { breeder: Breeder } & AfterSave;
   CreateOrUpdateAttachment: { associatedId: Id; attachment?: Attachment; onCompleted?: () => void };
-  ImageCropPicker: None;
+  ImageCropPicker: {
+    image: Pick<PickedImage, 'path' | 'mime' | 'filename'> & { width?: number; height?: number };
+    onSelectedImage?: (image: PickedImage) => void;
+  };
   ActionBreederPicker1: {
     isDoe?: boolean;
     selectedId?: Id;
@@ -132,8 +136,8 @@ export type RootParamList = {
 
   // The More menu
   MenuList1: None;
-  SettingScheduleNew: None;
-  SettingPedigree: None;
+  SettingScheduleNew: SettingsParams & ChainLists & { isNewUi?: boolean };
+  SettingPedigree: SettingsParams & ChainLists;
   HealthView: None;
   DeleteDataInfo: None;
   AccountSettings: None;
@@ -143,12 +147,26 @@ export type RootParamList = {
   Fram: None;
 };
 
+type SettingsParams = {
+  key?: string;
+  /** The account as the menu knows it. */
+  userData?: User;
+  /** Takes the account as the server has accepted it, and what else its answer held. */
+  AfterSave?: (user: User, features?: FeatureFlag[] | null, helpSection?: HelpSection | null) => void;
+};
+
+type ChainLists = { chainsData: BreedChain[]; litChains: BreedChain[]; treatChains: BreedChain[] };
+
+/** A category, or any other record that has a name. */
+export type CategoryChoice = { id: Id; name: string; isSelected?: boolean };
+
 export type CategoryPickerParams = {
-  categories?: BreederCategory[];
-  selectedCategory?: BreederCategory | null;
+  /** The list to offer, in place of the user's categories. One that the user names is put into this very list. */
+  categories?: CategoryChoice[];
+  selectedCategory?: CategoryChoice | null;
   showAdd?: boolean;
   headerTitle?: string;
-  onSelect?: (category: BreederCategory) => void;
+  onSelect?: (category: CategoryChoice) => void;
 };
 
 export type ParentPickerParams = {

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 
 import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { breederChoices, type BreederChoice } from '#/api/breeders/breederChoices';
 import { getBreedersBuck, getBreedersDoe, setBreedersBuck, setBreedersDoe } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
-import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 
 import { RadiusButton } from '../buttons/RadiusButton';
 import { SheetHeader } from '../sheets/SheetHeader';
 import { PickerPanel } from './PickerPanel';
 
-type Entry = Breeder & { searchName: string };
 type Choice = { id?: Id | null; searchName?: string };
 
 type BuckOrDoeSelectorProps = {
@@ -22,7 +21,7 @@ type BuckOrDoeSelectorProps = {
   onSelect: (
     selection: { id?: Id | null; name?: string },
     isBuckPicker: boolean,
-    entry: Partial<Entry> | Choice,
+    entry: Partial<BreederChoice> | Choice,
   ) => void;
   closeModal: () => void;
   isSaving?: boolean;
@@ -31,21 +30,16 @@ type BuckOrDoeSelectorProps = {
 function sourceOf(
   isBuckPicker: boolean,
   isKept: boolean,
-): ListSource<undefined, Entry, Breeder[], BreederList> {
+): ListSource<undefined, BreederChoice, Breeder[], BreederList> {
   return {
     copy: 'fallback',
     read: isBuckPicker ? getBreedersBuck : getBreedersDoe,
     ask: ScheduleService.getBreedersForPlans,
-    recordOf: (list) => labelled(isBuckPicker ? list.bucks : list.does),
+    recordOf: (list) => breederChoices(list, { sex: isBuckPicker ? 'buck' : 'doe' }),
     write: isKept ? (isBuckPicker ? setBreedersBuck : setBreedersDoe) : undefined,
-    toRows: (breeders) => labelled(breeders).filter(({ sold_at, archived }) => !sold_at && !archived),
+    toRows: (bucks) => breederChoices({ bucks, does: [] }, { without: ['sold_at', 'archived'] }),
   };
 }
-
-const labelled = (breeders: Breeder[]): Entry[] =>
-  breeders
-    .map((breeder) => ({ ...breeder, searchName: `${breeder.name} : ${breeder.tattoo ?? ''}` }))
-    .sort(SortBy('searchName'));
 
 /** What a sheet holds to ask for one of the rabbitry's bucks or does. */
 export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: BuckOrDoeSelectorProps) {

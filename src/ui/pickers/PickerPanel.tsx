@@ -9,7 +9,7 @@ import { ChoiceList, type ChoiceListProps } from '../lists/ChoiceList';
 import { NoRecordsView } from '../lists/NoRecordsView';
 import { type SearchRule, useListSearch } from './useListSearch';
 
-type PickerPanelProps<Row> = Pick<ChoiceListProps<Row>, 'rows' | 'label' | 'onPick' | 'mark'> & {
+export type PickerPanelProps<Row> = Pick<ChoiceListProps<Row>, 'rows' | 'label' | 'onPick' | 'mark'> & {
   /** A whole screen, or what a sheet holds. */
   as: 'screen' | 'sheet';
   /** A `Header` or a `SheetHeader`, unless the owner draws one above. */

@@ -1,4 +1,4 @@
-import type { Breeder } from '#/api/breeders/Breeder';
+import type { Breeder } from './Breeder';
 import { breederChoices } from './breederChoices';
 
 const breeder = (id: number, name: string, change: Partial<Breeder> = {}) =>

@@ -1,6 +1,6 @@
-import type { Breeder, BreederList } from '#/api/breeders/Breeder';
 import type { Id, Sex } from '#/api/records';
 import { SortBy } from '#/core/helpers/SortBy';
+import type { Breeder, BreederList } from './Breeder';
 
 /** A breeder as a picker offers it. */
 export type BreederChoice = Breeder & { searchName: string };

@@ -1,0 +1,168 @@
+import { strict as assert } from 'node:assert';
+import path from 'node:path';
+
+import { type Walk, walk } from './harness/walk';
+
+const photo = path.resolve(__dirname, '../server/demo/pictures/media/breeders/blue.jpg');
+
+/** The body of the last request of this kind. */
+const lastSent = (rabbitry: Walk['rabbitry'], request: string) =>
+  rabbitry.requests.filter(({ method, path: address }) => `${method} ${address}`.startsWith(request)).at(-1)
+    ?.body ?? {};
+
+async function openList(visitor: Walk['visitor']) {
+  await visitor.press('Breeder');
+  await visitor.sees('Acorn');
+}
+
+async function openMenu(visitor: Walk['visitor'], name: string, entry: string) {
+  await visitor.press(`Menu of ${name}`);
+  await visitor.press(entry);
+}
+
+/** The editor below the sheet has a button of the same name. */
+const saveWeights = ({ page }: Walk['visitor']) =>
+  page.getByRole('dialog').getByRole('button', { name: 'Save', exact: true }).click();
+
+walk(
+  'A doe is written down with everything about her, although the server refuses her at first',
+  async ({ visitor, rabbitry }) => {
+    const { page } = visitor;
+    await openList(visitor);
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.press('Save');
+    await visitor.sees('The name field is required.');
+
+    const chooser = page.waitForEvent('filechooser');
+    await visitor.press('Add photo');
+    await (await chooser).setFiles(photo);
+    await visitor.control('Remove photo 1').waitFor();
+    await visitor.press(/^Category/);
+    await visitor.press('Show');
+    await visitor.type('Name', 'Juniper');
+    await visitor.type(/^ID$/, '112');
+    await visitor.press('Doe');
+    await visitor.type('Cage', 'C7');
+
+    await visitor.press('Weights');
+    await visitor.type('Pounds (lbs)', '9.5');
+    await visitor.field('Ounces (oz)').focus();
+    await visitor.press('Add');
+    await visitor.sees('9 lbs 8 oz');
+    // Typed, and not added before it is saved.
+    await visitor.type('Pounds (lbs)', '10');
+    await saveWeights(visitor);
+    await visitor.sees(/^10 lbs 0 oz/);
+
+    await visitor.press('Date of Birth');
+    await visitor.press('Today');
+    await visitor.press('Father');
+    await visitor.press(/^Boone/);
+    await visitor.press('Mother');
+    await visitor.press(/^Acorn/);
+    await visitor.type('Select Genotype', 'black');
+    await visitor.press('Black(aa B_ C_ D_ E_)');
+    await visitor.press('Broken');
+
+    await visitor.press('Save');
+    await visitor.sees('The ID 112 is already in use.');
+    await visitor.type(/^ID$/, 'J1');
+    rabbitry.fail({ match: 'POST admin/breeders', drop: true, times: 99 });
+    await visitor.press('Save');
+    await visitor.sees('OK');
+    rabbitry.mend();
+    await visitor.dismissMessages();
+    await visitor.press('Save');
+    await visitor.sees('New Breeder Added Successfully');
+    await visitor.dismissMessages();
+    await visitor.sees('Breeders - Active');
+
+    const { images, ...body } = lastSent(rabbitry, 'POST admin/breeders');
+    assert.deepEqual(
+      [body.name, body.tattoo, body.sex, body.category_name, body.weight, body.genotype],
+      ['Juniper', 'J1', 'doe', 'Show', [160, 152], 'a a B _ C _ D _ E _ En en'.split(' ')],
+    );
+    assert.equal((images as unknown[]).length, 1);
+    const uploads = rabbitry.requests.filter((request) => request.path.startsWith('image-host'));
+    assert.equal(uploads.length, 1, 'A photo goes out once, however often the breeder is saved');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Neither a late answer nor a weighing takes away what is typed into the editor',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    rabbitry.fail({ match: 'GET admin/breeders/', delay: 1500 });
+    await openMenu(visitor, 'Acorn', 'Edit');
+    const answer = visitor.page.waitForResponse(/admin\/breeders\/\d+\?/);
+    await visitor.type('Cage', 'Z9');
+    await answer;
+
+    await visitor.press(/^Weights/);
+    await visitor.type('Pounds (lbs)', '9');
+    await visitor.type('Ounces (oz)', '6');
+    await saveWeights(visitor);
+    await visitor.sees('Breeder Updated Successfully');
+    await visitor.dismissMessages();
+    const { weight, cage } = lastSent(rabbitry, 'PUT admin/breeders/');
+    assert.equal(cage, 'A12', 'The sheet saves the weights alone');
+
+    await visitor.press('Save changes');
+    await visitor.sees('Breeder Updated Successfully');
+    await visitor.dismissMessages();
+    const saved = lastSent(rabbitry, 'PUT admin/breeders/');
+    assert.deepEqual([saved.cage, saved.weight], ['Z9', weight]);
+    assert.equal((weight as number[])[0], 150);
+    await visitor.sees('Cage: Z9');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Several breeders move into one cage and keep everything else',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    for (const name of ['Acorn', 'Blossom']) await visitor.control(name).click({ delay: 800 });
+    await visitor.press('Menu of the marked breeders');
+    await visitor.press('Edit');
+    await visitor.sees('Empty fields will be left as is.');
+    await visitor.type('Cage', 'Q1');
+    await visitor.press('Save');
+    await visitor.sees('Breeder Updated Successfully');
+    await visitor.dismissMessages();
+    const { breeders, timezone: _, ...fields } = lastSent(rabbitry, 'POST admin/breeders/multiple');
+    assert.equal((breeders as unknown[]).length, 2);
+    assert.deepEqual(fields, { category_id: '', prefix: '', breed: '', cage: 'Q1', sex: '', color: '' });
+    await visitor.sees('Cage: Q1');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A weighing outlives a refusal and a lost connection',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    await openMenu(visitor, 'Acorn', 'Weight');
+    await visitor.sees('9 lbs 3 oz');
+    await visitor.type('Pounds (lbs)', '9');
+    await visitor.type('Ounces (oz)', '12');
+    const refusal = { errors: { tattoo: ['The ID 112 is already in use.'] } };
+    rabbitry.fail({ match: 'PUT admin/breeders/', status: 422, body: refusal });
+    await saveWeights(visitor);
+    await visitor.sees('The ID 112 is already in use.');
+    rabbitry.fail({ match: 'PUT admin/breeders/', drop: true, times: 99 });
+    await saveWeights(visitor);
+    await visitor.sees('OK');
+    rabbitry.mend();
+    await visitor.dismissMessages();
+    await visitor.sees('9 lbs 12 oz');
+    await saveWeights(visitor);
+    await visitor.sees('Breeder Updated Successfully');
+    await visitor.dismissMessages();
+    await visitor.missesNow('History');
+    assert.equal((lastSent(rabbitry, 'PUT admin/breeders/').weight as number[])[0], 156);
+  },
+  { isSignedIn: true, size: 'tablet' },
+);

@@ -1,0 +1,147 @@
+import type { Browser, CDPSession, Page } from 'playwright-core';
+
+import { phone } from '../../e2e/harness/browser';
+import { Visitor } from '../../e2e/harness/Visitor';
+import { createRabbitry } from '../../server/handler';
+import { openSite } from '../site';
+
+/** A row of the report: the value is shown as a multiple of the base. */
+export type Comparison = { name: string; value: number; base: number; unit: 'ms' | 'MB' };
+
+type Probe = { longest?: number };
+
+const watchLongTasks = `
+  window.longest = 0;
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) window.longest = Math.max(window.longest, duration);
+  }).observe({ type: 'longtask' });`;
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+
+/** Reads what the page's main thread does, on which it also draws and scrolls. */
+function meterOf(page: Page, tools: CDPSession) {
+  async function busy() {
+    const { metrics } = await tools.send('Performance.getMetrics');
+    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
+  }
+  return {
+    /** Milliseconds of work that a step gives to a device with a quarter of this machine's power. */
+    async workOf(step: () => Promise<unknown>) {
+      await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+      const before = await busy();
+      await step();
+      // What the step has set off is part of it.
+      await page.waitForTimeout(250);
+      const work = (await busy()) - before;
+      await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      return work;
+    },
+    /** The longest time since it was last asked in which nothing else could be done, such as drawing a frame. */
+    longestTask: () =>
+      page.evaluate(() => {
+        const probe = window as Probe;
+        const { longest = NaN } = probe;
+        probe.longest = 0;
+        return longest;
+      }),
+    async megabytes() {
+      await tools.send('HeapProfiler.collectGarbage');
+      return (await tools.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024;
+    },
+  };
+}
+
+type Tour<Result> = (visitor: Visitor, meter: ReturnType<typeof meterOf>) => Promise<Result>;
+
+/** Opens the Breeders tab in a rabbitry of this size, and measures there. */
+async function inRabbitry<Result>(browser: Browser, folder: string, breeders: number, tour: Tour<Result>) {
+  const rabbitry = createRabbitry({ breeders, log: () => {} });
+  const site = await openSite(folder, rabbitry);
+  const context = await browser.newContext(phone);
+  const page = await context.newPage();
+  const tools = await context.newCDPSession(page);
+  await tools.send('Performance.enable');
+  await page.addInitScript(watchLongTasks);
+  const visitor = new Visitor(page, rabbitry.demoAccount);
+  await visitor.open(site.address);
+  await visitor.signIn();
+  await visitor.press('Breeder');
+  await visitor.sees(/^ID: /);
+  // The lists that a sign-in fetches are written behind.
+  await page.waitForTimeout(2000);
+  const result = await tour(visitor, meterOf(page, tools));
+  await context.close();
+  await site.close();
+  return result;
+}
+
+/** From the first to the last page of all breeders, ten a page. */
+const scroll = (breeders: number): Tour<Comparison[]> =>
+  async function (visitor, meter) {
+    const { page } = visitor;
+    await visitor.press('All');
+    await page.waitForTimeout(1000);
+    await page.mouse.move(200, 500);
+    const memoryBefore = await meter.megabytes();
+
+    const lastPage = breeders / 10;
+    const [first, last]: [number[], number[]] = [[], []];
+    const longest = { first: 0, last: 0 };
+    for (let number = 2; number <= lastPage; number++) {
+      const isPage = (address: string) =>
+        new URL(address).pathname.endsWith('admin/breeders') && address.includes(`page=${number}&`);
+      const loadPage = async () => {
+        const answer = page.waitForResponse((response) => isPage(response.url()));
+        await page.mouse.wheel(0, 20_000);
+        await (await answer).finished();
+      };
+      if (number <= 11) first.push(await meter.workOf(loadPage));
+      else if (number > lastPage - 10) last.push(await meter.workOf(loadPage));
+      else await loadPage();
+      if (number === 11) longest.first = await meter.longestTask();
+      if (number === lastPage - 10) await meter.longestTask();
+    }
+    longest.last = await meter.longestTask();
+    return [
+      { name: `Page ${lastPage} against 2`, value: median(last), base: median(first), unit: 'ms' },
+      { name: 'Longest task there', value: longest.last, base: longest.first, unit: 'ms' },
+      { name: 'Memory at the end', value: await meter.megabytes(), base: memoryBefore, unit: 'MB' },
+    ];
+  };
+
+/** Choosing a father among all breeders. */
+const pick: Tour<{ opening: number; searching: number; memory: number }> = async (visitor, meter) => {
+  const { page } = visitor;
+  await visitor.press('Add');
+  await visitor.press('ADD');
+  await visitor.sees('Father');
+  await page.waitForTimeout(1000);
+  const openings: number[] = [];
+  const searches: number[] = [];
+  for (let run = 0; run < 5; run++) {
+    openings.push(
+      await meter.workOf(async () => {
+        await visitor.press('Father');
+        await visitor.sees(/\u00a0:\u00a0/);
+      }),
+    );
+    await visitor.press('Start searching');
+    searches.push(await meter.workOf(() => page.keyboard.type('Ro', { delay: 100 })));
+    await visitor.press('Back');
+    await page.waitForTimeout(500);
+  }
+  return { opening: median(openings), searching: median(searches), memory: await meter.megabytes() };
+};
+
+/** How the app bears a rabbitry that has grown large. */
+export async function measureLists(browser: Browser, folder: string): Promise<Comparison[]> {
+  const scrolling = await inRabbitry(browser, folder, 2000, scroll(2000));
+  const few = await inRabbitry(browser, folder, 60, pick);
+  const many = await inRabbitry(browser, folder, 5000, pick);
+  return [
+    ...scrolling,
+    { name: 'Opening a picker', value: many.opening, base: few.opening, unit: 'ms' },
+    { name: 'Searching in it', value: many.searching, base: few.searching, unit: 'ms' },
+    { name: 'Memory with it', value: many.memory, base: few.memory, unit: 'MB' },
+  ];
+}

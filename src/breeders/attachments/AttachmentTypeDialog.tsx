@@ -1,0 +1,59 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
+
+type AttachmentTypeDialogProps = {
+  visible: boolean;
+  onClose: () => void;
+  takePhoto: () => void;
+  pickFile: () => void;
+};
+
+/** Asks where a file comes from. The system's own window opens when this one has gone. */
+export function AttachmentTypeDialog({ visible, onClose, takePhoto, pickFile }: AttachmentTypeDialogProps) {
+  const chosen = useRef<() => void>(undefined);
+  const choices = [
+    { title: 'Camera', icon: 'camera', open: takePhoto },
+    { title: 'Pick File', icon: 'file-alt', open: pickFile },
+  ];
+
+  function openChosen() {
+    chosen.current?.();
+    chosen.current = undefined;
+  }
+
+  return (
+    <CustomPopModal
+      autoDismiss
+      afterClose={openChosen}
+      title="Select Attachment Type"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {choices.map(({ title, icon, open }) => (
+        <TouchArea
+          key={title}
+          style={styles.row}
+          onPress={() => {
+            chosen.current = open;
+            onClose();
+          }}
+        >
+          <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={20} style={styles.icon} />
+          <AppText style={styles.title}>{title}</AppText>
+        </TouchArea>
+      ))}
+    </CustomPopModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 54, paddingHorizontal: 20 },
+  icon: { width: 26, textAlign: 'center' },
+  title: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

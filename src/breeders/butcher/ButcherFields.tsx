@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { userDate } from '#/core/dates/userDate';
+import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePicker } from '#/ui/dates/DatePicker';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { WeightInput } from '#/ui/fields/WeightInput';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import type { useButcherEntry } from './useButcherEntry';
+
+type ButcherEntry = ReturnType<typeof useButcherEntry>;
+
+type ButcherFieldsProps = { as: 'screen' | 'sheet'; breeder: Breeder; entry: ButcherEntry };
+
+/** The breeder that is butchered, and what there is to enter about it. */
+export function ButcherFields({ as, breeder, entry }: ButcherFieldsProps) {
+  const { date, setDate, value, setValue, isPounds } = entry;
+  return (
+    <>
+      {as === 'screen' ? (
+        <DatePicker date={date} title="Date" onChange={(day) => setDate(userDate(day))} />
+      ) : (
+        <DatePickerNew showCalendar date={date} showArrow={false} title="Date" onChange={setDate} />
+      )}
+      <View style={[styles.card, { backgroundColor: colorOf(breeder) }]}>
+        <AnimalPhoto image={breeder.image} size={56} />
+        <View style={styles.names}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} numberOfLines={2} style={styles.name}>
+            {breeder.name || '--'}
+          </AppText>
+          <AppText numberOfLines={1} style={styles.color}>
+            {breeder.color || '--'}
+          </AppText>
+        </View>
+      </View>
+      <Weighing isPounds={isPounds} title="Pre-butcher Weight" weighing={entry.before} />
+      <Weighing isPounds={isPounds} title="Butchered Weight" weighing={entry.after} />
+      <View style={styles.value}>
+        <AppTextInput
+          keyboardType="numeric"
+          label={`Value(${GetGlobalCurrency()})`}
+          value={value}
+          onChangeText={setValue}
+        />
+      </View>
+    </>
+  );
+}
+
+type WeighingProps = { title: string; isPounds: boolean; weighing: ButcherEntry['before'] };
+
+function Weighing({ title, isPounds, weighing }: WeighingProps) {
+  const { weight, setWeight, weightInput } = weighing;
+  return (
+    <View accessibilityLabel={title} role="group" style={styles.weighing}>
+      <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.title}>
+        {title}
+      </AppText>
+      {isPounds ? (
+        <WeightInput {...weightInput} />
+      ) : (
+        <AppTextInput keyboardType="numeric" label="Weight" value={String(weight)} onChangeText={setWeight} />
+      )}
+    </View>
+  );
+}
+
+function colorOf({ sex }: Breeder): string {
+  if (sex === 'doe') return ThemeConstants.DOE;
+  return sex === 'buck' ? ThemeConstants.BUCK : ThemeConstants.DEFAULT_SEX_BACKGROUND;
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginTop: 20,
+    padding: 14,
+    borderRadius: 8,
+  },
+  names: { flex: 1 },
+  name: { fontSize: 18, color: ThemeConstants.WHITE_COLOR },
+  color: { marginTop: 2, fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+  weighing: { marginTop: 24 },
+  title: { fontSize: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  value: { marginTop: 20 },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { AppDropDown } from '#/ui/fields/AppDropDown';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { Genotype } from '#/ui/tables/Genotype';
+import {
+  GenotypeA,
+  GenotypeB,
+  GenotypeC,
+  GenotypeD,
+  GenotypeDU,
+  GenotypeE,
+  Genotypeen,
+  GenotypeSi,
+  GenotypeV,
+  GenotypeW,
+} from '#/ui/tables/genotypeAlleles';
+import { type AlleleName, type Alleles, applyPreset, setBroken } from './alleles';
+import { AppSearchableDropDowGenotype } from './AppSearchableDropDowGenotype';
+
+type GenotypeFieldsProps = { alleles: Alleles; onChange: (alleles: Alleles) => void };
+
+const loci = {
+  A: GenotypeA,
+  B: GenotypeB,
+  C: GenotypeC,
+  D: GenotypeD,
+  E: GenotypeE,
+  En: Genotypeen,
+  V: GenotypeV,
+  W: GenotypeW,
+  Du: GenotypeDU,
+  Si: GenotypeSi,
+} as const;
+
+const rows = [
+  ['A1', 'B1', 'C1', 'D1', 'E1', 'En1'],
+  ['A2', 'B2', 'C2', 'D2', 'E2', 'En2'],
+  ['V1', 'W1', 'Du1', 'Si1'],
+  ['V2', 'W2', 'Du2', 'Si2'],
+] as const satisfies readonly (readonly AlleleName[])[];
+
+/** The genes of a rabbit's coat: all at once by its colour, or allele by allele. */
+export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
+  const [isBroken, setIsBroken] = useState(false);
+
+  function toggleBroken() {
+    setIsBroken(!isBroken);
+    onChange(setBroken(alleles, !isBroken));
+  }
+
+  return (
+    <View>
+      <AppSearchableDropDowGenotype
+        options={Genotype}
+        onSelect={(label) => onChange(applyPreset(alleles, label))}
+      />
+      <TouchArea aria-checked={isBroken} role="checkbox" style={styles.broken} onPress={toggleBroken}>
+        <CheckCircle checked={isBroken} />
+        <AppText style={styles.text}>Broken</AppText>
+      </TouchArea>
+      {rows.map((names) => (
+        <View key={names[0]} style={styles.row}>
+          {names.map((name) => {
+            const locus = name.slice(0, -1) as keyof typeof loci;
+            return (
+              <AppDropDown
+                key={name}
+                accessibilityLabel={name}
+                defaultValue={alleles[name]}
+                options={loci[locus]}
+                title={name.endsWith('1') ? locus : undefined}
+                onSelect={(_, allele) => onChange({ ...alleles, [name]: allele })}
+              />
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  broken: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
+  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: { flexDirection: 'row', gap: 6, marginBottom: 8 },
+});

@@ -1,0 +1,46 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { readAlleles } from './alleles';
+import { GenotypeFields } from './GenotypeFields';
+import type { BreederEditor } from './useBreederEditor';
+
+type LineageFieldsProps = { editor: BreederEditor; onParentPress: (type: 'Father' | 'Mother') => void };
+type TextName = keyof Pick<Breeder, 'registration_number' | 'champion_number' | 'legs'>;
+
+const papers: RecordTextField<TextName>[] = [
+  { key: 'registration_number', label: 'Registration Number', autoCapitalize: 'characters' },
+  { key: 'champion_number', label: 'Championship Number', autoCapitalize: 'characters' },
+  { key: 'legs', label: 'Legs' },
+];
+
+/** Where a rabbit comes from. */
+export function LineageFields({ editor, onParentPress }: LineageFieldsProps) {
+  const { draft, change } = editor;
+  return (
+    <>
+      <DatePickerNew
+        showCalendar
+        date={draft.date_of_birth}
+        showArrow={false}
+        title="Date of Birth"
+        onChange={(date_of_birth) => change({ date_of_birth })}
+      />
+      <DatePickerNew
+        showCalendar
+        date={draft.aquired}
+        showArrow={false}
+        title="Acquired"
+        onChange={(aquired) => change({ aquired })}
+      />
+      <PickerButton title="Father" value={editor.father} onPress={() => onParentPress('Father')} />
+      <PickerButton title="Mother" value={editor.mother} onPress={() => onParentPress('Mother')} />
+      <GenotypeFields
+        alleles={draft.alleles ?? readAlleles({})}
+        onChange={(alleles) => change({ alleles })}
+      />
+      <RecordTextFields fields={papers} record={draft} onChange={(key, text) => change({ [key]: text })} />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { userDate } from '#/core/dates/userDate';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePicker } from '#/ui/dates/DatePicker';
+import { DialogFooter } from '#/ui/dialogs/DialogFooter';
+import { DialogFrame } from '#/ui/dialogs/DialogFrame';
+
+type WeightDateDialogProps = {
+  visible: boolean;
+  date: string;
+  onChange: (date: string) => void;
+  close: () => void;
+};
+
+/** Asks on which day a breeder was weighed first, which older records don't tell. */
+export function WeightDateDialog({ visible, date, onChange, close }: WeightDateDialogProps) {
+  return (
+    <DialogFrame
+      footer={
+        <DialogFooter
+          buttons={[
+            { title: 'Cancel', onPress: close },
+            { title: 'Add date', onPress: close },
+          ]}
+        />
+      }
+      header="none"
+      visible={visible}
+      onRequestClose={close}
+    >
+      <View style={styles.body}>
+        <AppText style={styles.text}>Please Add Existing Breeder Weight Date</AppText>
+        <DatePicker date={date} title="Date" onChange={(day) => onChange(userDate(day))} />
+      </View>
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 20 },
+  text: { fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

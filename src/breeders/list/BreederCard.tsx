@@ -1,0 +1,117 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { sexColor } from '#/breeders/sexColor';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardNew } from '#/ui/lists/CardNew';
+import { FigureColumns } from '#/ui/lists/FigureColumns';
+import { LabelRows } from '#/ui/lists/LabelRows';
+import { UnitText } from '#/ui/lists/UnitText';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { BreederBadge } from './BreederBadge';
+
+type BreederCardProps = {
+  breeder: Breeder;
+  isMarked?: boolean;
+  /** What can be done with a breeder that isn't part of the herd yet. */
+  top?: ReactNode;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  onMenuPress?: () => void;
+};
+
+/** A breeder in a list: who it is on the colour of its sex, and its figures below. */
+export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMenuPress }: BreederCardProps) {
+  const { name, tattoo, cage, breed, color, litters_count, kits, age, weight_slug } = breeder;
+  const ground = sexColor(breeder);
+  const isOffered = Boolean(top);
+  const figure = (text?: string | number | null) => (
+    <UnitText color={ground} size={19} text={text ? String(text) : null} unitSize={13} />
+  );
+  return (
+    <View style={styles.place}>
+      <CardNew
+        noPadding
+        parentStyle={styles.card}
+        selectedStyle={isMarked && styles.marked}
+        onLongPress={onLongPress}
+        onPress={onPress}
+      >
+        <View style={{ backgroundColor: ground }}>
+          {top}
+          <View style={styles.who}>
+            <View style={styles.photo}>
+              <AnimalPhoto image={breeder.image} size={64} />
+            </View>
+            <View style={styles.facts}>
+              <View style={styles.heading}>
+                <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={2} style={styles.name}>
+                  {name || '--'}
+                </AppText>
+                {isOffered && Boolean(breeder.pregnant) && (
+                  <AppIcon
+                    accessibilityLabel="Pregnant"
+                    color={ThemeConstants.WHITE_COLOR}
+                    name="heartbeat"
+                    size={20}
+                    style={styles.heartbeat}
+                  />
+                )}
+                {onMenuPress && (
+                  <TouchArea
+                    accessibilityLabel={`Menu of ${name || 'this breeder'}`}
+                    style={styles.menu}
+                    onPress={onMenuPress}
+                  >
+                    <MenuDotsIcon />
+                  </TouchArea>
+                )}
+              </View>
+              <View style={styles.labels}>
+                <LabelRows
+                  color={ThemeConstants.WHITE_COLOR}
+                  rows={[
+                    [
+                      ['ID', tattoo || '--'],
+                      ['Cage', cage || '--'],
+                    ],
+                    [['Breed', breed || '--'], !isOffered && Boolean(color) && ['Color', color ?? '']],
+                  ]}
+                />
+              </View>
+            </View>
+          </View>
+        </View>
+        <FigureColumns
+          figures={[
+            { caption: 'LITTERS', value: figure(litters_count) },
+            { caption: 'KITS', value: figure(kits) },
+            { caption: 'AGE', value: figure(age), share: 1.3 },
+            { caption: 'WEIGHT', value: figure(weight_slug), share: 1.7 },
+          ]}
+        />
+      </CardNew>
+      <BreederBadge breeder={breeder} isOffered={isOffered} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The badge at the corner stands within the row, or Android wouldn't feel it touched.
+  place: { paddingTop: 10 },
+  card: { marginBottom: 8 },
+  marked: { borderWidth: 3, borderColor: '#03985D' },
+  who: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 14, paddingBottom: 10 },
+  photo: { padding: 2, borderRadius: 34, backgroundColor: ThemeConstants.WHITE_COLOR },
+  facts: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  name: { flex: 1, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  heartbeat: { marginRight: 14 },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
+  labels: { paddingRight: 14 },
+});

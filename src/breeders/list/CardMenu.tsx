@@ -1,0 +1,32 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import { breederMenu, type BreederMenuEntry } from '#/breeders/breederMenu';
+import { menuIcons } from '#/breeders/menuIcons';
+import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
+import { useAppSelector } from '#/state/store';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+
+type CardMenuProps = {
+  /** Whose menu is open. */
+  breeder: Breeder | null;
+  onChoose: (entry: BreederMenuEntry, breeder: Breeder) => void;
+  onClose: () => void;
+};
+
+/** What can be done with one breeder of the list. */
+export function CardMenu({ breeder, onChoose, onClose }: CardMenuProps) {
+  const permissions = useAppSelector((state) => state.hideView);
+  const isButcheringAllowed = useButcheringAllowed();
+  const entries = breeder ? breederMenu(breeder, { host: 'list', permissions, isButcheringAllowed }) : [];
+  return (
+    <ActionMenuSheet
+      backCloses={false}
+      visible={breeder !== null}
+      rows={entries.map((entry) => ({
+        icon: menuIcons[entry.entry] ?? 'circle',
+        label: entry.label,
+        onPress: () => breeder && onChoose(entry, breeder),
+      }))}
+      onClose={onClose}
+    />
+  );
+}

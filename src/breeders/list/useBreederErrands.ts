@@ -1,0 +1,49 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreederMenuEntry } from '#/breeders/breederMenu';
+import type { BreederAction } from '#/breeders/status/BreederAction';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+type Errands = {
+  navigation: AppNavigation;
+  /** Brings the list up to date after a form was saved. */
+  afterSave: () => void;
+  changeStatus: (action: BreederAction, breeder: Breeder) => void;
+};
+
+/** What the entries of a breeder's menu lead to. */
+export function useBreederErrands({ navigation, afterSave, changeStatus }: Errands) {
+  const [weighed, setWeighed] = useState<Breeder | null>(null);
+  const [butchered, setButchered] = useState<Breeder | null>(null);
+
+  const forms: Record<string, (breeder: Breeder) => void> = {
+    Edit: (breeder) => navigation.navigate('CreateBreeder', { breeder, afterSave }),
+    Breed: (breeder) => navigation.navigate('ScheduleBreed', breeder.sex === 'doe' ? { doe: breeder } : {}),
+    Birth: () => navigation.navigate('BreederReportBirthNew'),
+    'Cage Card': (breeder) =>
+      navigation.navigate('PrintCageCard', { breeder, selctedBreeder: breeder, taskType: 'breeder' }),
+    Pedigree: (breeder) =>
+      navigation.navigate('NewPedigree', {
+        id: breeder.id,
+        breederProfile: breeder,
+        token: breeder.token ?? undefined,
+        title: breeder.name,
+        afterSave,
+      }),
+    Weight: setWeighed,
+    Butcher: setButchered,
+    Notes: ({ id, name }) => navigation.navigate('BreederProfile', { id, breederName: name }),
+  };
+
+  return {
+    run({ entry, action }: BreederMenuEntry, breeder: Breeder) {
+      if (action) changeStatus(action, breeder);
+      else forms[entry]?.(breeder);
+    },
+    /** For `BreederWeightSheet`. */
+    weights: { breeder: weighed, afterSave, closeModal: () => setWeighed(null) },
+    /** For the sheet with `ButcherBreederForm`. */
+    butchering: { breeder: butchered, afterSave, closeModal: () => setButchered(null) },
+  };
+}

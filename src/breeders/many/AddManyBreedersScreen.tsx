@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useInsets } from '#/ui/core/useInsets';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { BreederFieldsForm } from './BreederFieldsForm';
+
+/** Asks how many breeders there are, and what is known of them, before their pages open. */
+export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreeders'>) {
+  const insets = useInsets();
+  const [breedersCount, setBreedersCount] = useState('2');
+  return (
+    <MasterView style={[styles.screen, { paddingTop: insets.top }]}>
+      <FormFrame as="sheet" closing="Cancel" title="Add Multiple Breeders" onClose={navigation.goBack}>
+        <View role="heading">
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.heading}>
+            {'How many Breeders\ndo you have?'}
+          </AppText>
+        </View>
+        <AppTextInput
+          keyboardType="numeric"
+          label="Number of Breeders to add right now"
+          value={breedersCount}
+          onChangeText={setBreedersCount}
+        />
+        <AppText style={styles.text}>
+          You can schedule breeding events, track litters, add income/expense items, and generate pedigrees
+          for Breeders. This tool allows you to create multiple records at a time.
+        </AppText>
+        <View style={styles.divider} />
+        <BreederFieldsForm
+          onNext={(selectedFields) =>
+            navigation.navigate('CreateBreedersStack1', { selectedFields, breedersCount })
+          }
+        />
+      </FormFrame>
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  heading: { fontSize: 24, lineHeight: 30, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { marginTop: 16, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  divider: { height: 1, marginVertical: 24, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+});

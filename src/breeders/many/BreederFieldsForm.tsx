@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { BreederDataFields } from '#/ui/tables/breederChoices';
+
+export type ChosenField = (typeof BreederDataFields)[number];
+
+/** Asks which fields the pages of the new breeders have. */
+export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) => void }) {
+  const [chosen, setChosen] = useState<readonly ChosenField[]>([]);
+  const toggle = (field: ChosenField) =>
+    setChosen(chosen.includes(field) ? chosen.filter((other) => other !== field) : [...chosen, field]);
+  // Fewer are not worth a form.
+  const isEnough = chosen.length > 1;
+
+  return (
+    <>
+      <View role="heading">
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.heading}>
+          Select Breeder Fields
+        </AppText>
+      </View>
+      <AppText style={styles.text}>
+        Select the fields you want to add to your Breeders right now. You can fill in missing fields, at a
+        later time in Breeder Profiles. Gather this information for all your breeders.
+      </AppText>
+      <View style={styles.tags}>
+        {BreederDataFields.map((field) => {
+          const isChosen = chosen.includes(field);
+          return (
+            <TouchArea
+              key={field.id}
+              aria-checked={isChosen}
+              role="checkbox"
+              style={[styles.tag, isChosen && styles.chosen]}
+              onPress={() => toggle(field)}
+            >
+              <AppText style={[styles.name, isChosen && styles.chosenName]}>{field.name}</AppText>
+            </TouchArea>
+          );
+        })}
+      </View>
+      <RadiusButton
+        disabled={!isEnough}
+        fontSize={17}
+        height={50}
+        radius={7}
+        style={[styles.next, !isEnough && styles.dimmed]}
+        title="Next"
+        onPress={() => onNext(BreederDataFields.filter((field) => chosen.includes(field)))}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
+  tag: {
+    justifyContent: 'center',
+    height: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: '#e3e5e8',
+  },
+  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  name: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
+  chosenName: { color: ThemeConstants.WHITE_COLOR },
+  next: { marginTop: 24 },
+  dimmed: { opacity: 0.5 },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { WeightInput } from '#/ui/fields/WeightInput';
+import { BreederDataFields } from '#/ui/tables/breederChoices';
+import { PagePhoto } from './PagePhoto';
+import type { useBreederWizard } from './useBreederWizard';
+import { statusText } from './wizardPages';
+
+type Wizard = ReturnType<typeof useBreederWizard>;
+type FieldName = (typeof BreederDataFields)[number]['value'];
+
+type BreederPageProps = { fields: readonly { id: number }[]; wizard: Wizard; onPickStatus: () => void };
+
+const textFields = {
+  prefix: 'Prefix',
+  name: 'Name',
+  tattoo: 'Tattoo / ID',
+  cage: 'Cage',
+  color: 'Color',
+  registration_number: 'Reg #',
+  champion_number: 'Champ #',
+  legs: 'Legs',
+} satisfies Partial<Record<keyof BulkBreederEntry, string>>;
+
+/** One breeder among several new ones: its name, sex and status, and the fields that were chosen. */
+export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) {
+  const { page, change } = wizard;
+  const has = (name: FieldName) =>
+    BreederDataFields.some(({ id, value }) => value === name && fields.some((field) => field.id === id));
+
+  const texts = (...names: (keyof typeof textFields)[]) => (
+    <RecordTextFields
+      fields={names
+        .filter((name) => name === 'name' || has(name))
+        .map((key) => ({ key, label: textFields[key] }))}
+      record={page}
+      onChange={(key, text) => change({ [key]: text })}
+    />
+  );
+
+  return (
+    <>
+      <View style={styles.top}>
+        {has('photo') && (
+          <PagePhoto image={page.image} isDisabled={wizard.isSaving} onPick={wizard.pickPhoto} />
+        )}
+        <View style={styles.names}>{texts('prefix', 'name')}</View>
+      </View>
+      {texts('tattoo')}
+      <View style={styles.sex}>
+        <AppText style={styles.caption}>Sex</AppText>
+        <ToggleSwitch
+          isOn={page.sex === 'doe'}
+          offColor={ThemeConstants.BUCK}
+          offLabel="Buck"
+          onColor={ThemeConstants.DOE}
+          onLabel="Doe"
+          onToggle={(isDoe) => change({ sex: isDoe ? 'doe' : 'buck' })}
+        />
+      </View>
+      {texts('cage')}
+      {has('breed') && (
+        <AppSearchableDropDown value={page.breed} onChangeText={(breed) => change({ breed })} />
+      )}
+      {texts('color')}
+      {has('weight') &&
+        (GlobalSettings.WeightUnit === 'lbs-oz' ? (
+          <PoundsAndOunces wizard={wizard} />
+        ) : (
+          <View style={styles.weight}>
+            <View style={styles.names}>
+              <AppTextInput
+                keyboardType="numeric"
+                label="Weight"
+                value={String(page.weight ?? '')}
+                onChangeText={(weight) => change({ weight })}
+              />
+            </View>
+            <AppText style={styles.caption}>{GlobalSettings.WeightUnit}</AppText>
+          </View>
+        ))}
+      {has('date_of_birth') && (
+        <DatePickerNew
+          showCalendar
+          date={page.date_of_birth}
+          showArrow={false}
+          title="Date of Birth"
+          onChange={(day) => change({ date_of_birth: day })}
+        />
+      )}
+      {has('aquired') && (
+        <DatePickerNew
+          showCalendar
+          date={page.aquired}
+          showArrow={false}
+          title="Acquired"
+          onChange={(day) => change({ aquired: day })}
+        />
+      )}
+      {texts('registration_number', 'champion_number', 'legs')}
+      {/* What is saved can't get another status, and the list must find this screen on top. */}
+      <PickerButton
+        isDisabled={wizard.isSaving}
+        title="Status"
+        value={statusText(page)}
+        onPress={onPickStatus}
+      />
+    </>
+  );
+}
+
+function PoundsAndOunces({ wizard }: { wizard: Wizard }) {
+  const { input } = useWeightEntry({ start: wizard.weightTexts, onChange: wizard.weigh });
+  return <WeightInput {...input} />;
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  names: { flex: 1 },
+  sex: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 60 },
+  caption: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  weight: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,34 @@
+import { ActionType } from '#/core/enums/recordActions';
+import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
+import { KitSell } from '#/kits/sale/KitSell';
+import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { BusyOverlay } from '#/ui/forms/BusyOverlay';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import type { useBreederStatus } from './useBreederStatus';
+
+type StatusDialogsProps = { status: ReturnType<typeof useBreederStatus> };
+
+/** All that a breeder's change of status asks on its way. */
+export function StatusDialogs({ status }: StatusDialogsProps) {
+  const { deletion, question, deathReason, sale } = status;
+  return (
+    <>
+      <DeleteConfirmationModal {...deletion} />
+      <ActionConfirmationModal {...question} actionType={question.actionType ?? ActionType.None} />
+      <BottomSheet height={0.9} visible={deathReason.visible} onClose={deathReason.closeModal}>
+        <DeathReasonPicker {...deathReason} />
+      </BottomSheet>
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        height={0.8}
+        visible={sale.visible}
+        onClose={sale.closeModal}
+      >
+        <KitSell {...sale} />
+      </BottomSheet>
+      <BusyOverlay text="Processing..." visible={status.isProcessing} />
+    </>
+  );
+}

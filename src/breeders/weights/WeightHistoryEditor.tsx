@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { WeightInput } from '#/ui/fields/WeightInput';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import type { useWeightHistory } from './useWeightHistory';
+import type { WeightEntry } from './WeightEntry';
+
+type WeightHistoryEditorProps = {
+  history: Omit<ReturnType<typeof useWeightHistory>, 'submit'> & { submit: () => unknown };
+  /** The list isn't complete yet, and can't be changed. */
+  isLoading?: boolean;
+  /** Written behind the weights of the list, where they don't name their unit themselves. */
+  unit?: string;
+  dateTitle?: string;
+};
+
+/** Where the user weighs an animal, above the list of its weighings. */
+export function WeightHistoryEditor({
+  history,
+  isLoading = false,
+  unit,
+  dateTitle,
+}: WeightHistoryEditorProps) {
+  const [open, setOpen] = useState<WeightEntry | null>(null);
+  // Whoever chooses an entry goes on in the fields, which a long list may have pushed out of sight.
+  const field = history.selectedId;
+  return (
+    <>
+      <DatePickerNew
+        showCalendar
+        date={history.date}
+        showArrow={false}
+        title={dateTitle}
+        onChange={history.onDateChange}
+      />
+      {history.isPounds ? (
+        <WeightInput key={field} {...history.weightInput} autoFocus={history.isEditing} />
+      ) : (
+        <AppTextInput
+          key={field}
+          autoFocus={history.isEditing}
+          keyboardType="numeric"
+          label="Weight"
+          value={history.weight}
+          onChangeText={history.setWeight}
+        />
+      )}
+      <RadiusButton
+        background={ThemeConstants.WEIGHT_COLOR}
+        disabled={isLoading}
+        fontSize={17}
+        height={50}
+        radius={7}
+        style={styles.add}
+        title={history.isEditing ? 'Update Changes' : 'Add'}
+        onPress={history.submit}
+      />
+      <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+        History
+      </AppText>
+      <View style={[styles.row, styles.columns]}>
+        <AppText style={[styles.date, styles.column]}>Date</AppText>
+        <AppText style={[styles.weight, styles.column]}>Weight</AppText>
+        <View style={styles.dots} />
+      </View>
+      {isLoading ? (
+        <ProgressIndicator style={styles.loading} />
+      ) : (
+        history.entries.map((entry) => (
+          <TouchArea key={entry.id} style={styles.row} onPress={() => setOpen(entry)}>
+            <AppText style={[styles.date, styles.text]}>{entry.date}</AppText>
+            <AppText style={[styles.weight, styles.text]}>
+              {[entry.weight, unit].filter((part) => part !== undefined && part !== '').join(' ')}
+            </AppText>
+            <MenuDotsIcon color="#727272" />
+          </TouchArea>
+        ))
+      )}
+      <ActionMenuSheet
+        rows={[
+          { icon: 'edit', label: 'Edit', onPress: () => open && history.edit(open) },
+          { icon: 'trash-alt', label: 'Delete', onPress: () => open && history.remove(open) },
+        ]}
+        visible={open !== null}
+        onClose={() => setOpen(null)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { marginTop: 20 },
+  heading: { marginTop: 28, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  columns: { minHeight: 36 },
+  column: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  date: { flex: 1 },
+  weight: { flex: 1 },
+  dots: { width: 24 },
+  loading: { height: 96 },
+});

@@ -1,0 +1,58 @@
+import { useEffect, useReducer, useRef } from 'react';
+
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { openAddress } from '#/core/openAddress';
+import { QRScanner } from '#/ui/camera/QRScanner';
+import { MasterView } from '#/ui/core/MasterView';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+import { readCageCardQrText } from './cageCardQrText';
+
+type ScanQRCodeMenuScreenProps = {
+  navigation: AppNavigation;
+  /** The scanner stands in a tab, below the header of another screen. */
+  isTab?: boolean;
+};
+
+/** Opens the breeder or litter whose cage card is held before the camera. */
+export function ScanQRCodeMenuScreen({ navigation, isTab = false }: ScanQRCodeMenuScreenProps) {
+  // The scanner reads one code each time it is drawn.
+  const [, readNext] = useReducer((count: number) => count + 1, 0);
+  useAppEvent(EventSubscription.QRScannerEvent, readNext);
+  // A code stays before the camera for a while, and again when the breeder comes back from its page.
+  const lastAddress = useRef('');
+  useEffect(
+    () =>
+      navigation.onFocus(() => {
+        lastAddress.current = '';
+        readNext();
+      }),
+    [navigation],
+  );
+
+  function onRead(text: string) {
+    if (!text) return;
+    const read = readCageCardQrText(text);
+    if (read.kind === 'litter') {
+      navigation.navigate('LitterProfile', { litterId: read.id });
+      AppEventBus.publish(EventSubscription.QRScannerLitterEvent, { litterId: read.id });
+    } else if (read.kind === 'breeder') {
+      navigation.navigate('BreederProfile', { id: read.id, rootIsKit: true });
+      AppEventBus.publish(EventSubscription.QRScannerBreederEvent, { id: read.id });
+    } else {
+      readNext();
+      if (text === lastAddress.current) return;
+      lastAddress.current = text;
+      void openAddress(text, (error) => console.log('An error occurred scanner', error));
+    }
+  }
+
+  return (
+    <MasterView>
+      {!isTab && <BackHeader title="QR Scanner" onBack={navigation.goBack} />}
+      <QRScanner isShowScanBar onSucess={onRead} />
+    </MasterView>
+  );
+}

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Contact } from '#/api/finance/Contact';
+import type { Id } from '#/api/records';
+import { HelperText } from '#/core/enums/HelperText';
+import { ContactPickerModal } from '#/finance/ContactPickerModal';
+import { contactLabel } from '#/finance/contactLabel';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { SaleConfirmation } from './SaleConfirmation';
+import { canTransfer } from './canTransfer';
+
+type Rabbit = { id: Id; name?: string | null; given_id?: string | null };
+
+export type KitSellProps = {
+  /** What is sold: a kit, a breeder, or several. */
+  kits: Rabbit | readonly Rabbit[] | null;
+  isBreeder?: boolean;
+  /**
+   * Records the sale; the date is a text in the user's writing, or empty. The form stays open, with its entries,
+   * when this resolves with false.
+   */
+  afterSave: (email: string | undefined, price: string, date: string) => unknown;
+  closeModal: () => void;
+  navigation?: AppNavigation;
+};
+
+/** What a sheet holds to sell rabbits, and to offer their records to the buyer. */
+export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitSellProps) {
+  const [price, setPrice] = useState('');
+  const [date, setDate] = useState('');
+  const [buyer, setBuyer] = useState<Contact | null>(null);
+  const [isPriceMissing, setPriceMissing] = useState(false);
+  const [isConfirming, setConfirming] = useState(false);
+  const [isChoosing, setChoosing] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  // The owner may forget what was sold while the sheet still leaves.
+  const [rabbits] = useState(() => [kits ?? []].flat());
+  const name = nameOf(rabbits, isBreeder);
+
+  async function sell() {
+    const email = buyer?.email || undefined;
+    const ids = rabbits.map(({ id }) => id);
+    if (email && !(await canTransfer(ids, email, isBreeder))) return;
+    if ((await afterSave(email, price, date)) === false) return;
+    setConfirming(false);
+    closeModal();
+  }
+
+  async function confirm() {
+    setSaving(true);
+    try {
+      await sell();
+    } finally {
+      setSaving(false);
+    }
+  }
+
+  function askToConfirm() {
+    if (price) setConfirming(true);
+    else setPriceMissing(true);
+  }
+
+  return (
+    <>
+      <FormFrame
+        as="sheet"
+        closing="Cancel"
+        save={{ title: 'Mark as Sold', isSaving, onPress: askToConfirm }}
+        title={`Mark ${name} as Sold`}
+        onClose={closeModal}
+      >
+        <AppTextInput
+          autoFocus
+          error={isPriceMissing && !price ? 'Sale price is mandatory.' : undefined}
+          keyboardType="numeric"
+          label="Sale Price *"
+          value={price}
+          onChangeText={setPrice}
+        />
+        <DatePickerNew showCalendar date={date} showArrow={false} title="Sale Date" onChange={setDate} />
+        <PickerButton
+          infoview
+          helperText={HelperText.Sold}
+          title="Sold to"
+          value={buyer ? contactLabel(buyer) : ''}
+          onPress={() => setChoosing(true)}
+        />
+        <AppText style={styles.hint}>
+          Select the email address of the person you are transferring the rabbit to.
+        </AppText>
+      </FormFrame>
+      <BottomSheet height={0.9} visible={isChoosing} onClose={() => setChoosing(false)}>
+        <ContactPickerModal
+          closeModal={() => setChoosing(false)}
+          selectedContactId={buyer?.id}
+          onSelect={(contact) => {
+            setBuyer(contact);
+            setPriceMissing(false);
+          }}
+        />
+      </BottomSheet>
+      <SaleConfirmation
+        buyer={buyer}
+        isSaving={isSaving}
+        name={name}
+        visible={isConfirming}
+        onCancel={() => setConfirming(false)}
+        onConfirm={() => void confirm()}
+      />
+    </>
+  );
+}
+
+function nameOf(rabbits: readonly Rabbit[], isBreeder: boolean): string {
+  const [first, ...others] = rabbits;
+  if (others.length > 0) return `${rabbits.length} ${isBreeder ? 'Breeders' : 'Kits'}`;
+  return first?.name || first?.given_id || '';
+}
+
+const styles = StyleSheet.create({
+  hint: { marginTop: 12, fontSize: 13, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+});

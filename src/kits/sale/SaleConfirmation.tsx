@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Contact } from '#/api/finance/Contact';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
+
+type SaleConfirmationProps = {
+  visible: boolean;
+  /** What is sold. */
+  name: string;
+  buyer: Contact | null;
+  isSaving: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+};
+
+/** Asks before rabbits are sold, and says to whom their records go. */
+export function SaleConfirmation({
+  visible,
+  name,
+  buyer,
+  isSaving,
+  onConfirm,
+  onCancel,
+}: SaleConfirmationProps) {
+  return (
+    <CustomPopModal
+      hideHeader
+      visible={visible}
+      footerButtons={[
+        { title: 'Cancel', isDisabled: isSaving, onPress: onCancel },
+        { title: isSaving ? 'Save changes...' : 'Confirm', isDisabled: isSaving, onPress: onConfirm },
+      ]}
+      onRequestClose={() => !isSaving && onCancel()}
+    >
+      <View style={styles.body}>
+        {buyer ? (
+          <>
+            <AppText style={styles.question}>{`Are you sure you want to transfer ${name}?`}</AppText>
+            <AppText style={styles.text}>
+              {'We will transfer '}
+              <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{name}</AppText>
+              {' to the email address: '}
+              <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{buyer.email}</AppText>
+            </AppText>
+          </>
+        ) : (
+          <AppText style={styles.question}>{`Are you sure you want to sold ${name}?`}</AppText>
+        )}
+      </View>
+    </CustomPopModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, padding: 20 },
+  question: {
+    fontSize: 17,
+    lineHeight: 23,
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    textAlign: 'center',
+  },
+  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+});

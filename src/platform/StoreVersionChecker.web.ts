@@ -1,0 +1,14 @@
+import Constants from 'expo-constants';
+
+export type StoreVersion = { isNeeded: boolean; latestVersion: string };
+export type StoreEntry = { appId?: string; appName?: string; ignoreErrors?: boolean };
+
+/** A browser always runs the newest version, and has no store. */
+export const StoreVersionChecker = {
+  async needsUpdate(): Promise<StoreVersion> {
+    return { isNeeded: false, latestVersion: Constants.expoConfig?.version ?? '' };
+  },
+  async storeAddress(_app?: StoreEntry): Promise<string> {
+    return '';
+  },
+};

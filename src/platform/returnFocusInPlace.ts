@@ -1,0 +1,2 @@
+/** Only browsers have a focus that a window gives back. */
+export function returnFocusInPlace() {}

@@ -1,0 +1,108 @@
+import { getTaskAll } from '#/api/LocalCache';
+import type { Task } from '#/api/tasks/Task';
+import { getQueueHistory } from '#/offline/queueHistory';
+import { platformFetch } from '#/platform/http';
+import { store } from '#/state/store';
+import { TaskActions } from './TaskActions';
+import { firstQuestion, type TaskQuestion } from './TaskQuestion';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn(), setCrashUser: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+const fetchMock = jest.mocked(platformFetch);
+const headers = { 'content-type': 'application/json' };
+const answerWith = (status: number, body: unknown) =>
+  fetchMock.mockImplementation(async () => new Response(JSON.stringify(body), { status, headers }));
+
+const task = (id: number, members: Partial<Task> = {}): Task => ({
+  id,
+  name: `Task ${id}`,
+  date: '03/10/2026',
+  type: 'general',
+  closed: 0,
+  archived: 0,
+  ...members,
+});
+const page = (data: Task[], current_page = 1, last_page = 1) => ({ data, current_page, last_page });
+const ask = (members: Partial<TaskQuestion> = {}) => ({ ...firstQuestion, ...members });
+
+/** Shows the tasks that the question asks for, with this answer of the server. */
+async function load(question: TaskQuestion, body: unknown) {
+  answerWith(200, body);
+  store.dispatch(TaskActions.db_fetch_task_success(question));
+  await store.dispatch(TaskActions.fecth_tasks(question));
+}
+const shown = () => store.getState().taskData.localTask.map(({ id }) => id);
+const show = (question: TaskQuestion) => {
+  store.dispatch(TaskActions.db_fetch_task_success(question));
+  return shown();
+};
+
+beforeEach(() => store.dispatch(TaskActions.reset_tasks()));
+
+const many = Array.from({ length: 61 }, (_, index) => task(index + 1));
+
+test('pages follow one another, and the last one ends the list', async () => {
+  await load(ask(), page(many.slice(0, 30), 1, 3));
+  await load(ask({ page: 2 }), page(many.slice(30, 60), 2, 3));
+  expect(shown()).toHaveLength(60);
+  await load(ask(), page(many.slice(1, 31), 1, 3));
+  expect(shown()).toHaveLength(30);
+  expect(shown()[0]).toBe(2);
+  await load(ask(), page([task(7)]));
+  expect(shown()).toEqual([7]);
+});
+
+test('a tab leaves the tasks of the others to a breeder who loses the network', async () => {
+  const weighing = task(2, { type: 'breeder', date: '03/01/2026' });
+  await load(ask(), page([weighing, task(1)]));
+  await load(ask({ tab: 'general' }), page([task(1), task(3, { date: '02/01/2026' })]));
+  await load(ask({ tab: 'archived' }), page([task(4, { closed: 1 })]));
+  await load(ask({ keyword: 'weigh' }), page([weighing]));
+  expect(show(ask())).toEqual([3, 2, 1]);
+  expect(show(ask({ tab: 'breeder' }))).toEqual([2]);
+  expect(show(ask({ tab: 'archived' }))).toEqual([4]);
+  expect(show(ask({ keyword: 'TASK 3' }))).toEqual([3]);
+});
+
+test('a late answer to another question is not shown', async () => {
+  answerWith(200, page([task(1)]));
+  const search = ask({ keyword: 'nails' });
+  show(search);
+  const late = store.dispatch(TaskActions.fecth_tasks(search));
+  show(ask({ tab: 'litter' }));
+  await late;
+  expect(shown()).toEqual([]);
+});
+
+test('offline work shows at once, waits in the queue, and is on the device', async () => {
+  const plan = { id: 9, date: '03/10/2026', is_future_breeding: true };
+  await load(ask(), page([task(1), task(2), task(3), task(4)]));
+  await store.dispatch(TaskActions.task_done_db(task(1), 0));
+  await store.dispatch(TaskActions.delete_task_db(task(2)));
+  await store.dispatch(TaskActions.schedule_breed_plan_update(task(3), plan));
+  expect(shown()).toEqual([4]);
+  expect(show(ask({ tab: 'archived' }))).toEqual([1]);
+  expect(await getQueueHistory()).toMatchObject([
+    { id: 1, type: 'Task Done', params: { id: 1, isClosed: 0 } },
+    { id: 2, type: 'Task Delete', params: 2 },
+    { id: 3, type: 'Schedule Breed', params: plan },
+  ]);
+  expect((await getTaskAll())?.tasks.map(({ id, closed }) => [id, closed])).toEqual([
+    [1, 1],
+    [3, undefined],
+    [4, 0],
+  ]);
+});
+
+test('a task stays where it is until the server accepts the change', async () => {
+  await load(ask(), page([task(1)]));
+  answerWith(403, { message: 'No permission' });
+  expect(await store.dispatch(TaskActions.done_task(1, 0))).toBe(false);
+  expect(await store.dispatch(TaskActions.delete_task(1))).toBe(false);
+  expect(shown()).toEqual([1]);
+  answerWith(200, { success: true, event: task(1, { closed: 1 }) });
+  expect(await store.dispatch(TaskActions.done_task(1, 0))).toBe(true);
+  expect(shown()).toEqual([]);
+});

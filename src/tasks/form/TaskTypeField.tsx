@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { HelperText } from '#/core/enums/HelperText';
+import { ChevronIcon } from '#/images/icons/ChevronIcon';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { FieldHelp } from '#/ui/sheets/FieldHelp';
+import { TaskIconsNew } from '#/ui/tables/taskIcons';
+
+export type TaskTypeRow = (typeof TaskIconsNew)[number];
+
+type TaskTypeFieldProps = {
+  chosen: TaskTypeRow | undefined;
+  onChange: (row: TaskTypeRow) => void;
+  hasHelp?: boolean;
+};
+
+/** The kind of work that a task asks for, and the sheet from which it is chosen. */
+export function TaskTypeField({ chosen, onChange, hasHelp = false }: TaskTypeFieldProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <View style={styles.field}>
+      <TouchArea
+        accessibilityLabel={['Task Type', chosen?.title].filter(Boolean).join(': ')}
+        style={styles.button}
+        onPress={() => setOpen(true)}
+      >
+        <View style={styles.value}>
+          <AppText style={chosen ? styles.caption : styles.placeholder}>Task Type</AppText>
+          {chosen && (
+            <View style={styles.chosen}>
+              <IconBadge color={chosen.color} icon={chosen.icon} iconSize={13} size={26} />
+              <AppText style={styles.title}>{chosen.title}</AppText>
+            </View>
+          )}
+        </View>
+        <ChevronIcon direction="right" size={16} />
+      </TouchArea>
+      {hasHelp && <FieldHelp grabBar text={HelperText.CreateTaskType} title="Task Type" />}
+      <BottomSheet
+        height={0.8}
+        right={{ text: 'Close', icon: 'times', onPress: close }}
+        title="Select a Task Type"
+        visible={isOpen}
+        onClose={close}
+      >
+        <ScrollView role="radiogroup">
+          {TaskIconsNew.map((row) => (
+            <TouchArea
+              key={row.value}
+              accessibilityLabel={row.title}
+              aria-checked={row === chosen}
+              role="radio"
+              style={styles.row}
+              onPress={() => onChange(row)}
+            >
+              <IconBadge color={row.color} icon={row.icon} iconSize={16} size={34} />
+              <AppText style={styles.label}>{row.title}</AppText>
+              <CheckCircle checked={row === chosen} />
+            </TouchArea>
+          ))}
+        </ScrollView>
+        <RadiusButton fontSize={17} height={50} radius={7} style={styles.save} title="Save" onPress={close} />
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
+  value: { flex: 1, gap: 6 },
+  caption: { fontSize: 11, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  placeholder: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52, paddingHorizontal: 16 },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  save: { margin: 16 },
+});

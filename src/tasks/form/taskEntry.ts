@@ -1,0 +1,98 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
+import { litterLabel } from '#/api/litters/litterLabel';
+import type { NewTask, Task, TaskSubject } from '#/api/tasks/Task';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { RecurringTypes } from '#/ui/tables/taskChoices';
+import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
+import { subjectOf } from '../taskWork';
+
+/** What a task is about, as the form shows it. */
+export type Subject = { id: number; label: string; holderName: string };
+
+/** What the user enters into the task form. */
+export type TaskEntry = {
+  type: TaskSubject;
+  subject: Subject | null;
+  name: string;
+  date: string;
+  recurring: number;
+  notes: string;
+  /** The class of the icon, once one is chosen. */
+  icon?: string;
+};
+
+export const breederSubject = ({ id, name, tattoo }: Breeder): Subject => ({
+  id,
+  label: `${name} : ${tattoo ?? ''}`,
+  holderName: name,
+});
+
+export const litterSubject = (litter: Litter): Subject => ({
+  id: litter.id,
+  label: litterLabel(litter),
+  holderName: litter.given_id,
+});
+
+type Known = { task?: Task; breeder?: Breeder; litter?: Litter };
+
+/** What the form starts with: the task, or a new one of the given breeder or litter. */
+export function entryOf({ task, ...given }: Known): TaskEntry {
+  const { breeder, litter } = task ? subjectOf(task) : given;
+  return {
+    type: task?.type ?? (breeder ? 'breeder' : litter ? 'litter' : 'general'),
+    subject: breeder ? breederSubject(breeder) : litter ? litterSubject(litter) : null,
+    name: task?.name ?? '',
+    date: task?.date ?? userDate(today()),
+    recurring: RecurringTypes.find(({ id }) => id === Number(task?.recurring))?.id ?? 1,
+    notes: task?.notes ?? '',
+    icon: findTaskIcon(TaskIconsNew, task?.icon)?.style,
+  };
+}
+
+export const isNameMissing = ({ name }: TaskEntry) => !name.trim();
+export const isSubjectMissing = ({ type, subject }: TaskEntry) => type !== 'general' && !subject;
+
+/** The record that creates a task. */
+export function newTaskOf({ type, subject, icon, ...entry }: TaskEntry): NewTask {
+  const id = type === 'general' ? '' : (subject?.id ?? '');
+  return {
+    ...entry,
+    type,
+    icon: icon ?? TaskIconsNew[0]?.style,
+    relation: { id: String(id) },
+    type_id: id,
+  };
+}
+
+/** The same as the screen of the dashboard sends it. */
+export function newTaskOfScreen(entry: TaskEntry): NewTask {
+  const { type, subject, recurring } = entry;
+  const id = type === 'general' ? '' : (subject?.id ?? '');
+  const record = {
+    ...newTaskOf(entry),
+    id: '',
+    recurring: String(recurring),
+    relation: { id },
+    type_changed: true,
+    ...(type !== 'general' && {
+      breed_id: type === 'breeder' ? id : null,
+      litter_id: type === 'litter' ? id : null,
+      holderName: subject?.holderName,
+    }),
+  };
+  return record;
+}
+
+/** The task with what the user changed. All else travels back as it came, the plan to which it belongs included. */
+export function changedTask(task: Task, entry: TaskEntry): Task {
+  const isSameIcon = entry.icon === findTaskIcon(TaskIconsNew, task.icon)?.style;
+  return {
+    ...task,
+    ...newTaskOf(entry),
+    // The server knows more icons than the form offers.
+    ...(isSameIcon && task.icon && { icon: task.icon }),
+    holderName: entry.subject?.holderName ?? '',
+  };
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
+import type { Task } from '#/api/tasks/Task';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { requireOnline } from '#/core/requests/requireOnline';
+import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import {
+  changedTask,
+  entryOf,
+  isNameMissing,
+  isSubjectMissing,
+  newTaskOf,
+  type TaskEntry,
+} from './taskEntry';
+
+export type TaskFormProps = {
+  /** The task to change; without one the form creates a task. */
+  task?: Task;
+  /** Whom a new task is about. */
+  breeder?: Breeder;
+  litter?: Litter;
+  afterSave?: () => void;
+  closeModal: () => void;
+};
+
+type Host = {
+  /** What a new task starts with besides. */
+  start?: Partial<TaskEntry>;
+  recordOf?: typeof newTaskOf;
+  /** Which tab of the schedule is told of a task that nobody else waits for. */
+  event?: 'Active' | 'all';
+};
+
+/** The entries of the task form, and how they are saved. */
+export function useTaskForm(
+  { afterSave, closeModal, ...known }: TaskFormProps,
+  { start, recordOf = newTaskOf, event = 'Active' }: Host = {},
+) {
+  const { task, breeder, litter } = known;
+  const dispatch = useAppDispatch();
+  const [entry, setEntry] = useState(() => ({ ...entryOf(known), ...start }));
+  const [showsErrors, setShowsErrors] = useState(false);
+
+  function finish() {
+    if (afterSave) afterSave();
+    else AppEventBus.publish(EventSubscription.ScheduleEvents, { type: event });
+    closeModal();
+  }
+
+  const { save, isSaving } = useSaveOrQueue<TaskEntry, Task>({
+    async check(entered) {
+      const isIncomplete = isNameMissing(entered) || isSubjectMissing(entered);
+      setShowsErrors(isIncomplete);
+      // Only a task that the server knows can be changed in the queue.
+      return !isIncomplete && (Boolean(task) || requireOnline());
+    },
+    request: (entered) =>
+      dispatch(
+        task
+          ? ActionCreators.update_task(changedTask(task, entered))
+          : ActionCreators.add_task(recordOf(entered)),
+      ),
+    queue: (entered) => task && dispatch(ActionCreators.update_task_db(changedTask(task, entered))),
+    after: finish,
+    afterQueued: finish,
+  });
+
+  return {
+    entry,
+    change: (members: Partial<TaskEntry>) => setEntry((before) => ({ ...before, ...members })),
+    nameError: showsErrors && isNameMissing(entry) ? 'Name is mandatory.' : undefined,
+    subjectError: showsErrors && isSubjectMissing(entry) ? 'Field is mandatory.' : undefined,
+    /** A task created for a breeder or a litter stays with it. */
+    isLocked: !task && Boolean(breeder ?? litter),
+    isSaving,
+    save: () => void save(entry),
+  };
+}
+
+export type TaskFormState = ReturnType<typeof useTaskForm>;

@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Task } from '#/api/tasks/Task';
+import { SwipeActionType } from '#/core/enums/recordActions';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { TextBadge } from '#/ui/lists/TextBadge';
+import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
+import { getDurationStatus } from './getDurationStatus';
+import { dialogOf, isClosed, subjectOf } from '../taskWork';
+
+type TaskCardProps = {
+  task: Task;
+  isBusy: boolean;
+  /** In the archive a swipe brings the task back. */
+  isArchive: boolean;
+  canEdit: boolean;
+  canDelete: boolean;
+  onPress: () => void;
+  onMenuPress: () => void;
+  onDone: () => void;
+  onUnarchive: () => void;
+  onEdit: () => void;
+  onDelete: () => void;
+};
+
+/** A task in a list. Swiped to the right it can be marked as done, to the left edited and deleted. */
+export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }: TaskCardProps) {
+  const { icon, background, color } = GetEventIconAndBackground(task, true);
+  const { breeder, litter } = subjectOf(task);
+  const due = getDurationStatus(task.date);
+  const closed = isClosed(task) && styles.closed;
+
+  const done = isBusy
+    ? SwipeActionType.Progress
+    : isClosed(task)
+      ? SwipeActionType.UnDone
+      : SwipeActionType.Done;
+  const leftAction = isArchive
+    ? { type: SwipeActionType.UnArchive, onPress: on.onUnarchive }
+    : { type: done, onPress: on.onDone };
+  return (
+    <SwipeRow
+      leftActions={canEdit ? [leftAction] : []}
+      rightActions={[
+        ...(canEdit
+          ? [{ type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit }]
+          : []),
+        ...(canDelete ? [{ type: SwipeActionType.Delete, onPress: on.onDelete }] : []),
+      ]}
+    >
+      <CardFrame noPadding parentStyle={styles.card} onPress={canEdit ? on.onPress : undefined}>
+        <View style={styles.top}>
+          <View style={[styles.disc, { backgroundColor: background }]}>
+            <AppIcon color={color} name={icon} size={18} />
+          </View>
+          <View style={styles.what}>
+            <AppText
+              fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+              numberOfLines={2}
+              style={[styles.name, closed || (dialogOf(task) && styles.actionable)]}
+            >
+              {task.name}
+            </AppText>
+            <AppText style={[styles.date, closed]}>{task.date}</AppText>
+          </View>
+          {due && <TextBadge {...due} />}
+          <TouchArea accessibilityLabel={`Menu of ${task.name}`} style={styles.menu} onPress={on.onMenuPress}>
+            <MenuDotsIcon color="#727272" />
+          </TouchArea>
+        </View>
+        <View style={styles.bottom}>
+          <AppText numberOfLines={1} style={[styles.whose, closed]}>
+            {litter && 'Litter '}
+            {(breeder || litter) && (
+              <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{`${task.holderName ?? ''} `}</AppText>
+            )}
+            {task.name}
+          </AppText>
+          <AppText numberOfLines={1} style={[styles.cage, closed]}>
+            <AppText fontType={ThemeConstants.HELVETICA_BOLD}>Cage </AppText>
+            {(breeder ?? litter)?.cage || '--'}
+          </AppText>
+        </View>
+      </CardFrame>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 10, marginBottom: 10 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12, paddingTop: 8 },
+  disc: { alignItems: 'center', justifyContent: 'center', width: 42, height: 42, borderRadius: 21 },
+  what: { flex: 1, gap: 2 },
+  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  actionable: { textDecorationLine: 'underline' },
+  closed: { textDecorationLine: 'line-through' },
+  date: { fontSize: 13, lineHeight: 17, color: '#6b6b6b' },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 48, marginLeft: -8 },
+  bottom: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  whose: { flex: 1, fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
+  cage: { maxWidth: '40%', fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
+});

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Task } from '#/api/tasks/Task';
+import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
+import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
+import { QuickActionItemType } from '#/core/enums/buttons';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { useAppSelector } from '#/state/store';
+import type { TaskTab } from '#/state/tasks/TaskQuestion';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { HelpButton } from '#/ui/buttons/HelpButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { SearchBox } from '#/ui/fields/SearchBox';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListToolbar } from '#/ui/lists/ListToolbar';
+import { PagedList } from '#/ui/lists/PagedList';
+import { TaskFormSheet } from '../form/TaskFormSheet';
+import { TaskCard } from './TaskCard';
+import { TaskFilterModal } from './TaskFilterModal';
+import { TaskMenu } from './TaskMenu';
+import { useTaskErrands } from './useTaskErrands';
+import { useTaskList } from './useTaskList';
+
+const tabs: { title: string; tab: TaskTab }[] = [
+  { title: 'Active', tab: 'active' },
+  { title: 'General', tab: 'general' },
+  { title: 'Breeders', tab: 'breeder' },
+  { title: 'Litters', tab: 'litter' },
+  { title: 'Archived', tab: 'archived' },
+];
+
+/** What a dialog asks about a task. */
+type Question = { task: Task; about: 'delete' | 'unarchive' };
+
+/** The tasks of the rabbitry, with or without a network. */
+export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string }) {
+  const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
+  const tasks = useTaskList(searchKeyword);
+  const { question: shown } = tasks;
+  const errands = useTaskErrands(tasks);
+  const [menuOf, setMenuOf] = useState<Task | null>(null);
+  const [question, setQuestion] = useState<Question | null>(null);
+  const [isFiltering, setFiltering] = useState(false);
+
+  async function confirm({ task, about }: Question) {
+    await (about === 'delete' ? tasks.deleteTask(task) : tasks.unArchive(task));
+    setQuestion(null);
+  }
+
+  const list = (
+    <PagedList
+      empty="No tasks yet!"
+      emptyInfo={tasks.isOnline || 'Tasks that you have seen online are shown here without a network too'}
+      list={tasks.list}
+      renderRow={(task) => (
+        <TaskCard
+          canDelete={scheduleDelete}
+          canEdit={scheduleEdit}
+          isArchive={shown.tab === 'archived'}
+          isBusy={tasks.isBusy(task)}
+          task={task}
+          onDelete={() => setQuestion({ task, about: 'delete' })}
+          onDone={() => errands.complete(task)}
+          onEdit={() => errands.edit(task)}
+          onMenuPress={() => setMenuOf(task)}
+          onPress={() => errands.perform(task)}
+          onUnarchive={() => setQuestion({ task, about: 'unarchive' })}
+        />
+      )}
+    />
+  );
+
+  return (
+    <View style={styles.space}>
+      <View style={styles.search}>
+        <SearchBox backgroundColor="#ffffff2e" onCancel={tasks.cancelSearch} onSearch={tasks.search} />
+      </View>
+      <ListToolbar title="Tasks" onFilter={() => setFiltering(true)}>
+        {tasks.isSyncing && (
+          <View role="status" style={styles.syncing}>
+            <AppText style={styles.syncingText}>Syncing</AppText>
+            <ProgressIndicator size="small" />
+          </View>
+        )}
+      </ListToolbar>
+      <FilterTags
+        tags={[
+          { key: 'breed' as const, title: shown.breed && `Breed: ${shown.breed}` },
+          { key: 'subtype' as const, title: shown.subtype && `Task Type: ${shown.subtype}` },
+        ].filter(({ title }) => title)}
+        onRemove={(key) => tasks.filter({ breed: shown.breed, subtype: shown.subtype, [key]: '' })}
+      />
+      <HeaderTab
+        tabBarStyle={styles.tabs}
+        tabs={tabs.map(({ title, tab }) => ({
+          title,
+          isSelected: tab === shown.tab,
+          screen: list,
+          onPress: () => tasks.showTab(tab),
+        }))}
+      />
+      <HelpButton address={GlobalSettings.HelpSection?.schedule_help} title="Schedule Help" />
+      {tasks.isOnline && scheduleEdit && (
+        <QuickActionButton
+          actions={[{ itemType: QuickActionItemType.Add, title: 'Add Task', onPress: errands.create }]}
+        />
+      )}
+
+      <TaskMenu
+        task={menuOf}
+        onClose={() => setMenuOf(null)}
+        onDelete={(task) => setQuestion({ task, about: 'delete' })}
+        onDone={errands.complete}
+        onEdit={errands.edit}
+        onPerform={errands.perform}
+      />
+      <DeleteConfirmationModal
+        highlightMessage={question?.task.name}
+        visible={question !== null}
+        onCancel={() => setQuestion(null)}
+        onDelete={() => question && void confirm(question)}
+        {...(question?.about === 'unarchive'
+          ? { message: 'unarchive', deleteTitle: 'Unarchive', deletingTitle: 'Unarchiving...' }
+          : { message: 'delete' })}
+      />
+      <TaskFilterModal
+        filterOptions={shown}
+        visible={isFiltering}
+        closeModal={() => setFiltering(false)}
+        onSubmit={tasks.filter}
+      />
+      <TaskFormSheet {...errands.form} />
+      <BreederWeightSheet {...errands.weights} />
+      <ButcheringSheet {...errands.butchering} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  search: {
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
+  },
+  syncing: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
+  syncingText: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  tabs: { marginHorizontal: 10 },
+});

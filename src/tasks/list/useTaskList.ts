@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch, useAppSelector } from '#/state/store';
+import { firstQuestion, taskTabs, type TaskFilter, type TaskQuestion } from '#/state/tasks/TaskQuestion';
+import type { ShownList } from '#/ui/lists/PagedList';
+
+/** The user's tasks: from the device at once, from the server when it can be reached. */
+export function useTaskList(searchKeyword: string) {
+  const dispatch = useAppDispatch();
+  const tasks = useAppSelector((state) => state.taskData);
+  const { question } = tasks;
+  const [isOnline, setOnline] = useState(false);
+  const [isChecking, setChecking] = useState(true);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [busy, setBusy] = useState<readonly Task['id'][]>([]);
+
+  /** While the system can't tell, the device counts as offline. */
+  async function networkConnectionCheck() {
+    setChecking(true);
+    const isReachable = (await NetworkStatus.isConnected()) === true;
+    setOnline(isReachable);
+    setChecking(false);
+    return isReachable;
+  }
+
+  async function show(next: TaskQuestion) {
+    dispatch(ActionCreators.db_fetch_task_success(next));
+    if (await networkConnectionCheck()) await dispatch(ActionCreators.fecth_tasks(next));
+  }
+  const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
+
+  const start = useEffectEvent(async () => {
+    if (!tasks.isRestored) await dispatch(ActionCreators.db_fetch_task());
+    await show({ ...firstQuestion, keyword: searchKeyword });
+  });
+  useEffect(() => void start(), []);
+
+  useAppEvent(EventSubscription.ScheduleEvents, ({ type }) => {
+    void change({ tab: taskTabs.find((tab) => tab === type.toLowerCase()) ?? question.tab });
+  });
+
+  async function refresh() {
+    setRefreshing(true);
+    await change({});
+    setRefreshing(false);
+  }
+
+  function more() {
+    if (tasks.isLoading || !isOnline) return;
+    if (tasks.hasFailed) void show(question);
+    else if (question.page < tasks.totalPageCount) void show({ ...question, page: question.page + 1 });
+  }
+
+  /** Online the server changes the task; without a network the queue keeps the work. */
+  async function work(task: Task, online: () => Promise<unknown>, offline: () => Promise<unknown>) {
+    setBusy((ids) => [...ids, task.id]);
+    try {
+      await ((await networkConnectionCheck()) ? online() : offline());
+    } catch {
+      AppAlert.show('Failed', "This couldn't be kept on your device. Please try again.");
+    } finally {
+      setBusy((ids) => ids.filter((id) => id !== task.id));
+    }
+  }
+
+  /** Marks an open task as done, and reopens a closed one. */
+  const closeEvent = (task: Task) =>
+    work(
+      task,
+      async () => {
+        // A repeated task has left its next one behind.
+        if (await dispatch(ActionCreators.done_task(task.id, task.closed)))
+          void dispatch(ActionCreators.fecth_tasks(question));
+      },
+      () => dispatch(ActionCreators.task_done_db(task, task.closed)),
+    );
+
+  const deleteTask = (task: Task) =>
+    work(
+      task,
+      async () => {
+        if (await dispatch(ActionCreators.delete_task(task.id)))
+          AppAlert.show('Deleted Successfully', 'The task has been successfully deleted.');
+      },
+      () => dispatch(ActionCreators.delete_task_db(task)),
+    );
+
+  const list: ShownList<Task> = {
+    rows: tasks.localTask,
+    isLoading: !tasks.isRestored || isChecking || tasks.isLoading,
+    isLoadingMore: tasks.isLoading && question.page > 1,
+    isRefreshing,
+    hasMore: tasks.hasFailed || question.page < tasks.totalPageCount,
+    hasFailed: tasks.hasFailed,
+    refresh: () => void refresh(),
+    more,
+  };
+
+  return {
+    list,
+    question,
+    isOnline,
+    isSyncing: tasks.isLoading,
+    isBusy: (task: Task) => busy.includes(task.id),
+    reload: () => void change({}),
+    showTab: (tab: TaskQuestion['tab']) => void change({ tab }),
+    search: (keyword: string) => {
+      if (keyword.trim()) void change({ keyword });
+    },
+    cancelSearch: () => {
+      if (question.keyword) void change({ keyword: '' });
+    },
+    filter: (filter: TaskFilter) => void change(filter),
+    closeEvent,
+    deleteTask,
+    unArchive: (task: Task) => dispatch(ActionCreators.unArchive(task.id)),
+  };
+}

@@ -1,0 +1,82 @@
+import { breederChoices } from '#/api/breeders/breederChoices';
+import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { Litter } from '#/api/litters/Litter';
+import { litterLabel } from '#/api/litters/litterLabel';
+import { LitterService } from '#/api/litters/LitterService';
+import { getBreedersList, getLittersList, setBreedersList, setLittersList } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { breederListSource } from '#/breeders/breederListSource';
+import { SortBy } from '#/core/helpers/SortBy';
+import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
+
+type Labelled<Row> = Row & { searchName: string };
+
+type PickerProps<Row> = {
+  selectedId?: Id | null;
+  onSelect: (row: Labelled<Row>) => void;
+  closeModal: () => void;
+};
+
+type BreederOrLitterPickerProps =
+  | ({ categoryType: 'Breeders'; isAilment?: boolean } & PickerProps<Breeder>)
+  | ({ categoryType: 'Litter' | 'Litters' } & PickerProps<Litter>);
+
+const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
+  read: getBreedersList,
+  ask: BreederService.getBreederList,
+  recordOf: breederListSource.recordOf,
+  write: setBreedersList,
+  toRows: (list) => breederChoices(list, { without: ['archived', 'sold_at'] }),
+};
+
+const litters: ListSource<undefined, Labelled<Litter>, Litter[]> = {
+  read: getLittersList,
+  ask: () => LitterService.getLittersList(),
+  recordOf: (list) => (Array.isArray(list) ? list : null),
+  write: setLittersList,
+  toRows: (list) =>
+    list.map((litter) => ({ ...litter, searchName: litterLabel(litter) })).sort(SortBy('searchName')),
+};
+
+/** What a sheet holds to choose the breeder or the litter that a record is about. */
+export function BreederOrLitterPickerScreen(props: BreederOrLitterPickerProps) {
+  return props.categoryType === 'Breeders' ? <BreederPicker {...props} /> : <LitterPicker {...props} />;
+}
+
+function BreederPicker({ isAilment = false, ...picker }: PickerProps<Breeder> & { isAilment?: boolean }) {
+  return <Picker {...picker} {...useCachedList(breeders, isAilment)} title="Breeders" />;
+}
+
+function LitterPicker({ categoryType, ...picker }: PickerProps<Litter> & { categoryType: string }) {
+  return <Picker {...picker} {...useCachedList(litters)} title={categoryType} />;
+}
+
+type ListProps<Row> = PickerProps<Row> & { title: string; rows: Labelled<Row>[]; isLoading: boolean };
+
+function Picker<Row extends { id: Id }>({
+  title,
+  rows,
+  isLoading,
+  selectedId,
+  onSelect,
+  closeModal,
+}: ListProps<Row>) {
+  return (
+    <PickerPanel
+      as="sheet"
+      empty={`${title} Not found`}
+      header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title={title} />}
+      isChosen={({ id }) => String(id) === String(selectedId)}
+      isLoading={isLoading}
+      label={({ searchName }) => searchName}
+      rows={rows}
+      onPick={(row) => {
+        onSelect(row);
+        closeModal();
+      }}
+    />
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { askCameraPermission, type CameraPermission, cameraPermission, QrCamera } from '#/platform/QrCamera';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { CameraPermissionView } from './CameraPermissionView';
+import { TorchButton } from './TorchButton';
+import { ViewingSquare } from './ViewingSquare';
+
+type QRScannerProps = {
+  onSucess: (text: string) => void;
+  /** A line that moves up and down while the camera looks for a code. */
+  isShowScanBar?: boolean;
+};
+
+/**
+ * The back camera, looking for QR codes. It hands on one code and then none until it is drawn again, by its
+ * owner or because the torch was switched.
+ */
+export function QRScanner({ onSucess, isShowScanBar = false }: QRScannerProps) {
+  const [permission, setPermission] = useState<CameraPermission | null>(null);
+  const [isFlashOn, setFlashOn] = useState(false);
+  const barCodeFlag = useRef(true);
+  barCodeFlag.current = true;
+
+  useEffect(() => void cameraPermission().then(setPermission), []);
+
+  function handleRead(text: string) {
+    if (!barCodeFlag.current) return;
+    barCodeFlag.current = false;
+    onSucess(text);
+  }
+
+  if (!permission) return <ProgressIndicator />;
+  if (permission !== 'granted') {
+    return (
+      <CameraPermissionView
+        isBlocked={permission === 'blocked'}
+        onContinue={() => void askCameraPermission().then(setPermission)}
+      />
+    );
+  }
+  return (
+    <View style={styles.scanner}>
+      <QrCamera isTorchOn={isFlashOn} onRead={handleRead} />
+      <ViewingSquare hasScanLine={isShowScanBar} />
+      <TorchButton isOn={isFlashOn} onPress={() => setFlashOn(!isFlashOn)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  scanner: { flex: 1, backgroundColor: ThemeConstants.BLACK_COLOR, overflow: 'hidden' },
+});

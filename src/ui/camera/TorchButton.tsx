@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+export function TorchButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
+  return (
+    <TouchArea
+      accessibilityLabel="Torch"
+      aria-checked={isOn}
+      hitSlop={8}
+      role="switch"
+      style={styles.button}
+      onPress={onPress}
+    >
+      <AppIcon color={ThemeConstants.WHITE_COLOR} name="bolt" size={20} />
+      {!isOn && <View style={styles.stroke} />}
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    top: '47%',
+    right: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  stroke: {
+    position: 'absolute',
+    width: 26,
+    height: 2,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+    transform: [{ rotate: '45deg' }],
+  },
+});

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RadiusButton } from '../buttons/RadiusButton';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { useInsets } from '../core/useInsets';
+import type { FormSave } from './FormFrame';
+
+type SaveBarProps = FormSave & {
+  /** What stands against saving and belongs to no field. */
+  error?: string;
+};
+
+/** The save button of a long form, at the foot of the screen or sheet, where the thumb is. */
+export function SaveBar({
+  title = 'Save',
+  progressText = 'Save changes...',
+  isSaving,
+  isDisabled,
+  error,
+  onPress,
+}: SaveBarProps) {
+  const insets = useInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: 10 + insets.bottom }]}>
+      <View aria-live="polite" style={styles.content}>
+        {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
+      </View>
+      <RadiusButton
+        disabled={isDisabled}
+        fontSize={17}
+        height={50}
+        isProgress={isSaving}
+        progressText={progressText}
+        radius={7}
+        style={styles.content}
+        title={title}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    paddingHorizontal: 16,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  // As wide as the fields above it.
+  content: { alignSelf: 'center', width: '100%', maxWidth: 668 },
+  error: { paddingBottom: 8, fontSize: 14, color: ThemeConstants.DIED_COLOR },
+});

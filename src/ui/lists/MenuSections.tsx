@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChevronIcon } from '#/images/icons/ChevronIcon';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+export type MenuEntry = { label: string; icon: string; isRound?: boolean; onPress: () => void };
+export type MenuSection = { title: string; color: string; entries: MenuEntry[] };
+
+/** Cards of entries that lead elsewhere, each card under its title. */
+export function MenuSections({ sections }: { sections: MenuSection[] }) {
+  return sections.map(({ title, color, entries }) => (
+    <View key={title} style={styles.card}>
+      <View role="heading">
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
+          {title}
+        </AppText>
+      </View>
+      {entries.map(({ label, icon, isRound, onPress }, index) => (
+        <TouchArea key={label} accessibilityLabel={label} style={styles.row} onPress={onPress}>
+          <View style={[styles.tile, { backgroundColor: color }, isRound && styles.round]}>
+            <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={15} />
+          </View>
+          <View style={[styles.name, index < entries.length - 1 && styles.parted]}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.label}>
+              {label}
+            </AppText>
+            <ChevronIcon color={ThemeConstants.NEW_DIVIDER_COLOR} direction="right" />
+          </View>
+        </TouchArea>
+      ))}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: {
+    paddingTop: 14,
+    paddingBottom: 4,
+    paddingLeft: 16,
+    borderRadius: 12,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  title: { marginBottom: 4, fontSize: 22, lineHeight: 28, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52 },
+  tile: { alignItems: 'center', justifyContent: 'center', width: 30, height: 30, borderRadius: 7 },
+  round: { borderRadius: 15, backgroundColor: ThemeConstants.SECONDARY_FONT_COLOR },
+  name: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+    paddingRight: 12,
+  },
+  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  label: { flexShrink: 1, fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,32 @@
+import { Image } from 'expo-image';
+import { type ImageStyle, type StyleProp } from 'react-native';
+
+import type { ImageRef } from '#/api/images/ImageRef';
+import { Images } from '#/ui/tables/Images';
+
+type AnimalPhotoProps = {
+  /** Without a picture the one that the server keeps for all animals is shown. */
+  image?: Pick<ImageRef, 'path'> | null;
+  /** Across the circle. */
+  size: number;
+  /** What a screen reader says. Without it the photo is passed over. */
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+};
+
+/** The round photo of an animal. It stays on the device once it was shown. */
+export function AnimalPhoto({ image, size, label, style }: AnimalPhotoProps) {
+  const address = image?.path || Images.defaultPedigree;
+  return (
+    <Image
+      accessibilityLabel={label}
+      accessible={Boolean(label)}
+      placeholder={Images.defaultPedigree}
+      placeholderContentFit="cover"
+      // A row of a list that gets another record must not show the photo of the last one.
+      recyclingKey={address}
+      source={address}
+      style={[{ width: size, height: size, borderRadius: size / 2 }, style]}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { ThemeConstants } from '../core/ThemeConstants';
+
+/** Tells that a press on the picture above which it hangs chooses another. */
+export function CameraBadge({ icon = 'camera' }: { icon?: string }) {
+  return (
+    <View pointerEvents="none" style={styles.badge}>
+      <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={13} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: 'absolute',
+    right: -6,
+    bottom: -4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderWidth: 2,
+    borderColor: ThemeConstants.WHITE_COLOR,
+    borderRadius: 16,
+    backgroundColor: ThemeConstants.PRIMARY_GREEN,
+  },
+});

@@ -1,0 +1,73 @@
+import { Image } from 'expo-image';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { ThemeConstants } from '../core/ThemeConstants';
+import { type CropView, filledView, type PictureSize, shownSize } from './cropView';
+
+type CropFrameProps = {
+  path: string;
+  /** The picture's size as it is turned now. */
+  picture: PictureSize;
+  quarterTurns: number;
+  /** Width and height of the frame. */
+  side: number;
+  view: CropView;
+  onMove: (view: CropView) => void;
+};
+
+/** A square over a picture, which is moved and pinched below it. */
+export function CropFrame({ path, picture, quarterTurns, side, view, onMove }: CropFrameProps) {
+  const start = useRef(view);
+  const move = (change: Partial<CropView>) => onMove(filledView({ ...view, ...change }, picture, side));
+  const remember = () => {
+    start.current = view;
+  };
+
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    .onStart(remember)
+    .onUpdate(({ translationX, translationY }) =>
+      move({ x: start.current.x + translationX, y: start.current.y + translationY }),
+    );
+  const pinch = Gesture.Pinch()
+    .runOnJS(true)
+    .onStart(remember)
+    .onUpdate(({ scale }) => move({ zoom: start.current.zoom * scale }));
+
+  const { width, height } = shownSize(picture, side, view.zoom);
+  const isUpright = quarterTurns % 2 === 0;
+  return (
+    <GestureHandlerRootView style={styles.space}>
+      <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
+        <View collapsable={false} style={[styles.frame, { width: side, height: side }]}>
+          <Image
+            source={path}
+            style={{
+              width: isUpright ? width : height,
+              height: isUpright ? height : width,
+              transform: [
+                { translateX: view.x },
+                { translateY: view.y },
+                { rotate: `${quarterTurns * 90}deg` },
+              ],
+            }}
+          />
+        </View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    outlineWidth: 2,
+    outlineStyle: 'solid',
+    outlineColor: ThemeConstants.WHITE_COLOR,
+    overflow: 'hidden',
+  },
+});

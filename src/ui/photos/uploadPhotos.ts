@@ -1,0 +1,36 @@
+import type { ImageRef } from '#/api/images/ImageRef';
+import { ImageUploadService, type ImageFolder } from '#/api/images/ImageUploadService';
+import type { PickedImage } from '#/platform/photoLibrary';
+
+import { toImageRef } from './imageRefs';
+
+/** What came of the photos that the host already has: a save that is tried again sends only the others. */
+const uploaded = new WeakMap<PickedImage, ImageRef>();
+
+export const isUploaded = (photo: PickedImage) => uploaded.has(photo);
+
+/**
+ * Uploads the photos of one save side by side and gives their pictures in the same order, without the empty
+ * places. Rejects when any photo fails, once all have their answer.
+ */
+export async function uploadPhotos(
+  folder: ImageFolder,
+  photos: readonly (PickedImage | undefined)[],
+): Promise<ImageRef[]> {
+  const chosen = photos.filter((photo) => photo !== undefined);
+  const missing = chosen.filter((photo) => !isUploaded(photo));
+  if (missing.length) {
+    const address = await ImageUploadService.GetUploadUrl(folder);
+    await Promise.allSettled(
+      missing.map(async (photo) => {
+        const { secure_url, public_id = '' } = (await ImageUploadService.UploadImage(address, photo)) ?? {};
+        if (secure_url) uploaded.set(photo, toImageRef({ secure_url, public_id }, photo.path));
+      }),
+    );
+  }
+  return chosen.map((photo) => {
+    const image = uploaded.get(photo);
+    if (!image) throw new Error('A photo was not uploaded');
+    return image;
+  });
+}

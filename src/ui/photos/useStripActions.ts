@@ -1,0 +1,55 @@
+import { useLayoutEffect, useRef } from 'react';
+
+import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
+import type { PickedImage } from '#/platform/photoLibrary';
+
+import { type StripContent, withoutPicture, withPhoto, withReplacement } from './photoStripRules';
+
+type Options = {
+  content: StripContent;
+  /** Takes the new content; `removed` is the position that a removal took out. */
+  onChange: (content: StripContent, removed?: number) => void;
+  /** Whether a photo that replaces another is cut to size like an added one. */
+  cropsReplacement?: boolean;
+  /** Gives false to keep the library closed. */
+  mayPick?: () => Promise<boolean>;
+};
+
+/** What the buttons of a photo strip do. A photo that comes late joins the strip as it is by then. */
+export function useStripActions({ content, onChange, cropsReplacement = true, mayPick }: Options) {
+  const latest = useRef({ content, onChange });
+  const picking = useRef<Promise<unknown>>(undefined);
+  useLayoutEffect(() => {
+    latest.current = { content, onChange };
+  });
+
+  function change(next: StripContent, removed?: number) {
+    latest.current.content = next;
+    latest.current.onChange(next, removed);
+  }
+
+  function pick(crop: boolean, put: (now: StripContent, photo: PickedImage) => StripContent) {
+    async function run() {
+      if (mayPick && !(await mayPick())) return;
+      const photo = await OpenImagePicker(crop);
+      if (photo) change(put(latest.current.content, photo));
+    }
+    // A picker that fails is no more than one that was closed.
+    const picked = run().catch((error: unknown) => console.warn('No photo was picked.', error));
+    picking.current = Promise.all([picking.current, picked]);
+  }
+
+  return {
+    add: () => pick(true, withPhoto),
+    replace(index: number) {
+      const address = content.addresses[index] ?? '';
+      pick(cropsReplacement, (now, photo) => withReplacement(now, address, photo));
+    },
+    remove: (index: number) => change(withoutPicture(latest.current.content, index), index),
+    /** The content, with any photo that is just being read. */
+    async settled(): Promise<StripContent> {
+      await picking.current;
+      return latest.current.content;
+    },
+  };
+}
