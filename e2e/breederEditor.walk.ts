@@ -65,6 +65,10 @@ walk(
     await visitor.press('Black(aa B_ C_ D_ E_)');
     await visitor.press('Broken');
 
+    rabbitry.fail({ match: 'image-host', status: 500, body: {} });
+    await visitor.press('Save');
+    await visitor.sees('Failed to save breeder');
+    await visitor.dismissMessages();
     await visitor.press('Save');
     await visitor.sees('The ID 112 is already in use.');
     await visitor.type(/^ID$/, 'J1');
@@ -84,8 +88,8 @@ walk(
       ['Juniper', 'J1', 'doe', 'Show', [160, 152], 'a a B _ C _ D _ E _ En en'.split(' ')],
     );
     assert.equal((images as unknown[]).length, 1);
-    const uploads = rabbitry.requests.filter((request) => request.path.startsWith('image-host'));
-    assert.equal(uploads.length, 1, 'A photo goes out once, however often the breeder is saved');
+    const uploads = rabbitry.requests.filter(({ path: address }) => address.startsWith('image-host'));
+    assert.equal(uploads.length, 2, 'A photo that has arrived is not uploaded again');
   },
   { isSignedIn: true },
 );

@@ -63,8 +63,6 @@ walk(
   'Who logs out leaves nothing of the account on the device',
   async ({ visitor, rabbitry }) => {
     await visitor.press('More');
-    await visitor.press('General');
-    await visitor.press('Back');
     await visitor.cutNetwork();
     await visitor.press('LOG OUT');
     await visitor.sees('Unable to connect to the internet.');

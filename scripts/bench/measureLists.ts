@@ -75,7 +75,7 @@ async function inRabbitry<Result>(browser: Browser, folder: string, breeders: nu
   return result;
 }
 
-/** From the first to the last page of all breeders, ten a page. */
+/** Through all breeders, ten a page: what the last ten pages cost against the first ones. */
 const scroll = (breeders: number): Tour<Comparison[]> =>
   async function (visitor, meter) {
     const { page } = visitor;
@@ -103,9 +103,9 @@ const scroll = (breeders: number): Tour<Comparison[]> =>
     }
     longest.last = await meter.longestTask();
     return [
-      { name: `Page ${lastPage} against 2`, value: median(last), base: median(first), unit: 'ms' },
-      { name: 'Longest task there', value: longest.last, base: longest.first, unit: 'ms' },
-      { name: 'Memory at the end', value: await meter.megabytes(), base: memoryBefore, unit: 'MB' },
+      { name: 'Work for a page', value: median(last), base: median(first), unit: 'ms' },
+      { name: 'Longest task', value: longest.last, base: longest.first, unit: 'ms' },
+      { name: 'Memory', value: await meter.megabytes(), base: memoryBefore, unit: 'MB' },
     ];
   };
 
@@ -141,7 +141,7 @@ export async function measureLists(browser: Browser, folder: string): Promise<Co
   return [
     ...scrolling,
     { name: 'Opening a picker', value: many.opening, base: few.opening, unit: 'ms' },
-    { name: 'Searching in it', value: many.searching, base: few.searching, unit: 'ms' },
-    { name: 'Memory with it', value: many.memory, base: few.memory, unit: 'MB' },
+    { name: 'Searching a picker', value: many.searching, base: few.searching, unit: 'ms' },
+    { name: 'Memory with a picker', value: many.memory, base: few.memory, unit: 'MB' },
   ];
 }

@@ -7,6 +7,7 @@ import { installedBrowser, phone } from '../../e2e/harness/browser';
 import { Visitor } from '../../e2e/harness/Visitor';
 import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
+import { measureLists } from './measureLists';
 import { measureStart, type Start } from './measureStart';
 
 const runs = 9;
@@ -19,6 +20,11 @@ const [, , emptyFolder = '', appFolder = ''] = process.argv;
 function median(starts: Start[], member: keyof Start) {
   const values = starts.map((start) => start[member]).sort((a, b) => a - b);
   return values[Math.floor(values.length / 2)] ?? NaN;
+}
+
+function print(name: string, value: number, base: number, unit: string) {
+  const amounts = `${value.toFixed(0)} ${unit} against ${base.toFixed(0)} ${unit}`;
+  console.log(`${name.padEnd(22)}${(value / base).toFixed(2)} times  (${amounts})`);
 }
 
 async function report() {
@@ -59,9 +65,16 @@ async function report() {
   for (const [name, member, unit, unitName] of rows) {
     const base = median(emptyStarts.slice(warmUps), member);
     const value = median(appStarts.slice(warmUps), member);
-    const amounts = `${(value / unit).toFixed(0)} ${unitName} against ${(base / unit).toFixed(0)} ${unitName}`;
-    console.log(`${name.padEnd(22)}${(value / base).toFixed(2)} times  (${amounts})`);
+    print(name, value / unit, base / unit, unitName);
   }
+
+  const browser = await chromium.launch(installedBrowser);
+  const lists = await measureLists(browser, appFolder);
+  await browser.close();
+  console.log(
+    '\nThe end of a list of 2,000 breeders against its beginning, and pickers over 5,000 against 60:',
+  );
+  for (const { name, value, base, unit } of lists) print(name, value, base, unit);
 }
 
 report().catch((error: unknown) => {

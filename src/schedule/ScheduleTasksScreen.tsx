@@ -12,7 +12,10 @@ import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 /** The Tasks tab, and where the app opens without a network. */
-export function ScheduleTasksScreen({ navigation, route }: ScreenProps<'ScheduleTasks' | 'ScheduleTasksNew'>) {
+export function ScheduleTasksScreen({
+  navigation,
+  route,
+}: ScreenProps<'ScheduleTasks' | 'ScheduleTasksNew'>) {
   const { scheduleView } = useAppSelector((state) => state.hideView);
   const { fromMenu = false, isOffline = false } = route.params ?? {};
   const [isOnline, setOnline] = useState(false);

@@ -53,7 +53,7 @@ async function open(params: { breeder?: Breeder; isMultiple?: boolean; breederAr
   return { editor, change, save, arrive, ...calls };
 }
 
-test('what arrives late fills only what the user has not touched', async () => {
+test('what arrives late leaves the ID that the user has typed', async () => {
   const adding = await open();
   expect(adding.editor().isLoading).toBe(true);
   await adding.change({ tattoo: 'X1' });
@@ -63,11 +63,15 @@ test('what arrives late fills only what the user has not touched', async () => {
     category: { name: 'Show' },
     draft: { tattoo: 'X1' },
   });
+});
 
+test('the stored breeder fills only what the user has not touched', async () => {
   const editing = await open({ breeder: bob });
+  // Without its pictures it is no whole record, and saving it would delete them.
+  expect(editing.editor().isLoading).toBe(true);
   await editing.change({ cage: 'D4' });
   await editing.arrive();
-  expect(editing.editor().draft).toMatchObject({ cage: 'D4', color: 'Blue' });
+  expect(editing.editor()).toMatchObject({ isLoading: false, draft: { cage: 'D4', color: 'Blue' } });
 });
 
 test('a new breeder is offered the next ID, and needs a name', async () => {

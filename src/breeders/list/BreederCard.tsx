@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   photo: { padding: 2, borderRadius: 34, backgroundColor: ThemeConstants.WHITE_COLOR },
   facts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  name: { flex: 1, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  name: { flex: 1, paddingVertical: 7, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
   heartbeat: { marginRight: 14 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   labels: { paddingRight: 14 },

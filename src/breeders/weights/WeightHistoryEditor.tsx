@@ -32,7 +32,7 @@ export function WeightHistoryEditor({
 }: WeightHistoryEditorProps) {
   const [open, setOpen] = useState<WeightEntry | null>(null);
   // Whoever chooses an entry goes on in the fields, which a long list may have pushed out of sight.
-  const field = history.selectedId;
+  const isChanging = history.isEditing && Boolean(history.weight || history.weightInput.lbsValue);
   return (
     <>
       <DatePickerNew
@@ -43,11 +43,11 @@ export function WeightHistoryEditor({
         onChange={history.onDateChange}
       />
       {history.isPounds ? (
-        <WeightInput key={field} {...history.weightInput} autoFocus={history.isEditing} />
+        <WeightInput key={history.selectedId} {...history.weightInput} autoFocus={isChanging} />
       ) : (
         <AppTextInput
-          key={field}
-          autoFocus={history.isEditing}
+          key={history.selectedId}
+          autoFocus={isChanging}
           keyboardType="numeric"
           label="Weight"
           value={history.weight}

@@ -35,12 +35,13 @@ async function open(breeder: Parameters<typeof useBreederWeights>[0]['breeder'])
   const sheet = () => view.result.current;
   expect(sheet().isLoading).toBe(Boolean(breeder.id));
   await act(async () => {});
+  const type = (pounds: string) => act(async () => sheet().weightInput.onChangeText(pounds, 'lbs'));
   const add = async (pounds: string) => {
-    await act(async () => sheet().weightInput.onChangeText(pounds, 'lbs'));
+    await type(pounds);
     await act(async () => sheet().submit());
   };
   const save = () => act(async () => void (await sheet().save()));
-  return { sheet, add, save, afterSave, closeModal };
+  return { sheet, type, add, save, afterSave, closeModal };
 }
 
 beforeEach(() => {
@@ -71,19 +72,31 @@ test('a refusal keeps the sheet open with its weights', async () => {
   expect(closeModal).not.toHaveBeenCalled();
 });
 
-test('a breeder that is still being written down is not sent', async () => {
-  const { add, save, afterSave } = await open({ name: 'Bella' });
-  await add('');
+test('a weight that was typed but not added is saved too', async () => {
+  const { type, save, closeModal } = await open(listed);
+  await type('.');
+  await save();
+  expect(closeModal).not.toHaveBeenCalled();
+  await type('3');
+  await save();
+  expect(saved()).toMatchObject([{ weight: [48, 35, 32] }]);
+});
+
+test('a breeder that is still being written down is not sent, and needs no name yet', async () => {
+  const { type, save, afterSave } = await open({ name: '', weight_unit: 'Pound/Ounces' });
+  await type('3');
   await save();
   expect(fetchMock).not.toHaveBeenCalled();
-  expect(afterSave).toHaveBeenCalledWith(expect.objectContaining({ weight_data: [] }));
+  expect(afterSave).toHaveBeenCalledWith(
+    expect.objectContaining({ weight: [48], weight_data: [expect.objectContaining({ pounds: 48 })] }),
+  );
 });
 
 test('the day of an earlier weight is asked for once', async () => {
   const { sheet, save } = await open({ ...listed, is_existing_weight_date: 1 });
   await save();
   expect(saved()).toEqual([]);
-  expect(sheet().isEditing).toBe(true);
+  expect(sheet()).toMatchObject({ isEditing: true, error: 'Please Add Existing Breeder Weight Date' });
   await save();
   expect(saved()).toHaveLength(1);
 });

@@ -61,7 +61,10 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     if (!entries) return;
     const [first] = entries;
     setNeedsDate(false);
-    if (needsDate && first && entries === history.entries) return history.askDate(first);
+    if (needsDate && first && entries === history.entries) {
+      setError('Please Add Existing Breeder Weight Date');
+      return history.askDate(first);
+    }
     const draft = { ...record, weight_data: entries };
     if (record.id && !(await update({ ...draft, id: record.id }))) return;
     const { weight_unit } = record;
@@ -94,7 +97,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     /** The record may still change: adding, the rows' menus and saving wait for it. */
     isLoading,
     isSaving,
-    /** What the server has against the breeder's ID, which the sheet can't change. */
+    /** What keeps the weights from being saved, such as the breeder's ID, which the sheet can't change. */
     error,
     submit() {
       if (history.submit()) setNeedsDate(false);

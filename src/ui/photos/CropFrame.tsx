@@ -21,19 +21,20 @@ type CropFrameProps = {
 export function CropFrame({ path, picture, quarterTurns, side, view, onMove }: CropFrameProps) {
   const start = useRef(view);
   const move = (change: Partial<CropView>) => onMove(filledView({ ...view, ...change }, picture, side));
-  const remember = () => {
-    start.current = view;
-  };
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .onStart(remember)
+    .onStart(() => {
+      start.current = { ...start.current, x: view.x, y: view.y };
+    })
     .onUpdate(({ translationX, translationY }) =>
       move({ x: start.current.x + translationX, y: start.current.y + translationY }),
     );
   const pinch = Gesture.Pinch()
     .runOnJS(true)
-    .onStart(remember)
+    .onStart(() => {
+      start.current = { ...start.current, zoom: view.zoom };
+    })
     .onUpdate(({ scale }) => move({ zoom: start.current.zoom * scale }));
 
   const { width, height } = shownSize(picture, side, view.zoom);
@@ -42,18 +43,22 @@ export function CropFrame({ path, picture, quarterTurns, side, view, onMove }: C
     <GestureHandlerRootView style={styles.space}>
       <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
         <View collapsable={false} style={[styles.frame, { width: side, height: side }]}>
-          <Image
-            source={path}
+          {/* A browser would drag the picture itself out of the page. */}
+          <View
+            pointerEvents="none"
             style={{
-              width: isUpright ? width : height,
-              height: isUpright ? height : width,
               transform: [
                 { translateX: view.x },
                 { translateY: view.y },
                 { rotate: `${quarterTurns * 90}deg` },
               ],
             }}
-          />
+          >
+            <Image
+              source={path}
+              style={{ width: isUpright ? width : height, height: isUpright ? height : width }}
+            />
+          </View>
         </View>
       </GestureDetector>
     </GestureHandlerRootView>

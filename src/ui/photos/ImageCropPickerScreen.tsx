@@ -74,7 +74,8 @@ export function ImageCropPickerScreen({ navigation, route }: ScreenProps<'ImageC
             onCancel={close}
             onDone={() => void finish()}
             onRotate={() => {
-              setQuarterTurns((quarterTurns + 1) % 4);
+              // To the left, as its icon says.
+              setQuarterTurns((quarterTurns + 3) % 4);
               setView(wholeView);
             }}
           />
