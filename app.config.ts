@@ -63,6 +63,14 @@ const withStorageSize: ConfigPlugin<number> = (config, megabytes) =>
     return gradle;
   });
 
+/** Android 10 alone lets an app write into the Download folder only if it asks for the ways of Android 9. */
+const withDownloadFolder: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    application.$['android:requestLegacyExternalStorage'] = 'true';
+    return android;
+  });
+
 /** Android draws only the outline of a message's icon: the white mark, which the start picture already has. */
 const withMessageIcon: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {
@@ -173,4 +181,4 @@ const config: ExpoConfig = {
   plugins,
 };
 
-export default withStorageSize(firebase ? withMessageIcon(config) : config, 100);
+export default withStorageSize(withDownloadFolder(firebase ? withMessageIcon(config) : config), 100);

@@ -3,9 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// Phones use React Native's own HTTP client: in Expo's, an answer that a weak network cuts off counts as complete.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 // The settings of app.config.ts are written into the scripts: other settings, other scripts.
 const { exp } = getConfig(__dirname, { skipSDKVersionRequirement: true });
-config.cacheVersion = JSON.stringify(exp.extra);
+config.cacheVersion = JSON.stringify([exp.extra, process.env.EXPO_PUBLIC_USE_RN_FETCH]);
 
 // The reader of QR codes in browsers.
 config.resolver.assetExts.push('wasm');

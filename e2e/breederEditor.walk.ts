@@ -65,7 +65,7 @@ walk(
     await visitor.press('Black(aa B_ C_ D_ E_)');
     await visitor.press('Broken');
 
-    rabbitry.fail({ match: 'image-host', status: 500, body: {} });
+    rabbitry.fail({ match: 'image-host', status: 400, body: {} });
     await visitor.press('Save');
     await visitor.sees('Failed to save breeder');
     await visitor.dismissMessages();
@@ -120,6 +120,23 @@ walk(
     assert.deepEqual([saved.cage, saved.weight], ['Z9', weight]);
     assert.equal((weight as number[])[0], 150);
     await visitor.sees('Cage: Z9');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A save that outlasts its editor closes no other one',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    await openMenu(visitor, 'Acorn', 'Edit');
+    rabbitry.fail({ match: 'PUT admin/breeders/', delay: 2500 });
+    await visitor.press('Save changes');
+    await visitor.press('Cancel');
+    await openMenu(visitor, 'Blossom', 'Edit');
+    await visitor.type('Cage', 'Z9');
+    await visitor.sees('Breeder Updated Successfully');
+    await visitor.dismissMessages();
+    assert.equal(await visitor.field('Cage').inputValue(), 'Z9');
   },
   { isSignedIn: true },
 );

@@ -62,8 +62,10 @@ walk(
 walk(
   'Who logs out leaves nothing of the account on the device',
   async ({ visitor, rabbitry }) => {
-    await visitor.press('More');
     await visitor.cutNetwork();
+    await visitor.press('More');
+    await visitor.sees('You are currently offline.');
+    await visitor.dismissMessages();
     await visitor.press('LOG OUT');
     await visitor.sees('Unable to connect to the internet.');
     await visitor.dismissMessages();

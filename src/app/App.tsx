@@ -10,7 +10,6 @@ import { afterPaint } from '#/app/launch/afterPaint';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
-import { ScreensBelowBanner } from '#/app/ScreensBelowBanner';
 import { UpdateDialog } from '#/app/update/UpdateDialog';
 import { updateAtStart } from '#/app/update/updateAtStart';
 import { readSettings } from '#/core/settings/currentSettings';
@@ -23,6 +22,7 @@ import { installBackgroundPushHandler } from '#/platform/push';
 import { onShake } from '#/platform/shake';
 import { configureChat, SupportChat, SupportChatWindow } from '#/platform/supportChat';
 import { store } from '#/state/store';
+import { CoveredEdge } from '#/ui/core/CoveredEdge';
 import { useAppFonts } from '#/ui/core/useAppFonts';
 
 startCrashReports();
@@ -65,9 +65,9 @@ export function App() {
           <Provider store={store}>
             <StatusBar style="light" />
             {isOnline === false && <OfflineBanner />}
-            <ScreensBelowBanner hasBanner={isOnline === false}>
+            <CoveredEdge edge="top" isCovered={isOnline === false}>
               {canDrawText && <RootNavigator />}
-            </ScreensBelowBanner>
+            </CoveredEdge>
             {isChatOpening && <SupportChat />}
             <SupportChatWindow />
             <UpdateDialog isCheckOnResume />

@@ -10,6 +10,7 @@ import { MenuListStack } from '#/app/stacks/MenuListStack';
 import { ScheduleTasksNewStack } from '#/app/stacks/ScheduleTasksNewStack';
 import { BreedersIcon, DashboardIcon, LittersIcon, MoreIcon, TasksIcon } from '#/images/tabs/TabIcons';
 import { AppText } from '#/ui/core/AppText';
+import { CoveredEdge } from '#/ui/core/CoveredEdge';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
@@ -34,6 +35,7 @@ export function RootPageNewTabs() {
   const isNarrow = useWindowDimensions().width < 480;
   return (
     <Tabs.Navigator
+      screenLayout={({ children }) => <CoveredEdge edge="bottom">{children}</CoveredEdge>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: '#03985d',

@@ -6,7 +6,7 @@ import launchBackground from '#/images/launch/newbackground.png';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** What lies behind the start and the way into an account: the app's green, with rabbits in two corners. */
-export function StartPicture({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
+export function StartPicture({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
   return (
     <ImageBackground
       imageStyle={styles.stretched}

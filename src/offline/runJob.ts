@@ -1,6 +1,7 @@
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
-import { alertRefusal, firstErrorOf, isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { refusalText } from '#/core/requests/refusalText';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { afterFailedTask, afterSuccessTask } from './queueHistory';
@@ -25,19 +26,12 @@ export async function runJob(job: OfflineQueueJob): Promise<void> {
   }
 }
 
-type Body = { success?: unknown; status?: unknown; message?: string; error?: unknown } | null;
-
 function isAccepted({ proof }: AnyQueueKind, answer: Answer<unknown>) {
   if (isRefused(answer)) return false;
   if (answer.status === 204) return true;
   // Whatever is no record came from something else than the server, such as a hotel's sign-in page.
   if (typeof answer.data !== 'object' || answer.data === null) return false;
-  return !proof || Boolean((answer.data as NonNullable<Body>)[proof]);
-}
-
-function refusalText(answer: Answer<unknown>) {
-  const body = answer.data as Body;
-  return firstErrorOf(answer) || body?.message || body?.error;
+  return !proof || Boolean((answer.data as { success?: unknown; status?: unknown })[proof]);
 }
 
 /** Without a network, or when the sign-in has run out, the server has not judged the work. */

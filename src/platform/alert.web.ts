@@ -32,6 +32,8 @@ function showNext(): void {
   dialog.append(sheet);
 
   function close(button?: MessageButton): void {
+    // Only closing gives the focus back to where it was.
+    dialog.close();
     dialog.remove();
     try {
       button?.onPress?.();
@@ -120,18 +122,21 @@ const css = `
   box-sizing: border-box; width: min(340px, calc(100vw - 48px)); max-height: calc(100vh - 48px);
   margin: auto; padding: 0; overflow: auto; border: 0; border-radius: 16px;
   background: #fff; color: #1d2b24; text-align: center; overflow-wrap: anywhere;
-  font: 16px/1.45 HelveticaLTStd-Roman, Arimo, Helvetica, Arial, sans-serif;
+  font: 16px/1.45 HelveticaLTStd-Roman, Arimo, Helvetica, Arial, sans-serif; font-synthesis: none;
   box-shadow: 0 12px 40px rgba(0, 30, 15, 0.28); animation: app-message 140ms ease-out;
 }
 .app-message::backdrop { background: rgba(10, 25, 18, 0.45); animation: app-message-veil 140ms ease-out; }
 .app-message-sheet { padding: 24px 20px 20px; }
-.app-message h2 { margin: 0 0 8px; font-size: 19px; line-height: 1.3; font-weight: 700; }
+.app-message h2 { margin: 0 0 8px; font-size: 19px; line-height: 1.3; }
 .app-message p { margin: 0; white-space: pre-line; color: #46544c; }
 .app-message-row, .app-message-column { display: flex; gap: 10px; margin-top: 22px; }
 .app-message-column { flex-direction: column; }
 .app-message button {
   flex: 1 1 0; min-height: 46px; padding: 10px 14px; border: 0; border-radius: 23px; cursor: pointer;
-  font: inherit; font-weight: 700; touch-action: manipulation; background: #007944; color: #fff;
+  font: inherit; touch-action: manipulation; background: #007944; color: #fff;
+}
+.app-message h2, .app-message button {
+  font-family: HelveticaLTStd-Bold, Arimo, Helvetica, Arial, sans-serif; font-weight: 700;
 }
 .app-message-column button { flex: none; }
 .app-message .app-message-cancel { background: #e9f1ed; color: #00522e; }

@@ -7,7 +7,13 @@ const idle = { isLoading: false, isSaving: false, error: '' };
 
 // Screens keep these records themselves; the slices only hold their place in the state tree.
 export const unusedSlices = {
-  breederLedgerData: constant({ ...idle, ledgers: [], total: 0, totalPages: 0 }),
+  breederLedgerData: constant({
+    breederLedgers: [],
+    total: 0,
+    totalPageCount: 1,
+    isLoading: false,
+    error: '',
+  }),
   breederCategoriesData: constant({ ...idle, breederCategories: [] }),
   breederNotesData: constant({ ...idle, breederNotes: [] }),
   litterProfileData: constant({ kits: [], isLoading: false, error: '' }),

@@ -17,7 +17,7 @@ function rootOf(navigation: RawNavigation): RawNavigation {
 }
 
 /** The navigator's object as screens see it; the same object for the same navigator, so effects may depend on it. */
-export function appNavigation(navigation: RawNavigation): AppNavigation {
+export function appNavigation(navigation: RawNavigation, routeKey: string): AppNavigation {
   const known = wrapped.get(navigation);
   if (known) return known;
   const made: AppNavigation = {
@@ -25,7 +25,13 @@ export function appNavigation(navigation: RawNavigation): AppNavigation {
     navigate: (name, params?) => navigation.dispatch(CommonActions.navigate(name, params, { pop: true })),
     replace: (name, params?) => navigation.dispatch(StackActions.replace(name, params)),
     goBack: () => {
-      if (navigation.canGoBack()) navigation.goBack();
+      if (navigation.isFocused()) {
+        if (navigation.canGoBack()) navigation.goBack();
+        return;
+      }
+      // A form whose answer comes late closes itself, not what the user has opened since.
+      const { key: target, routes } = navigation.getState();
+      if (routes.some(({ key }) => key === routeKey)) navigation.dispatch({ ...StackActions.pop(), target });
     },
     canGoBack: () => navigation.canGoBack(),
     resetTo: (name) => rootOf(navigation).dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })),

@@ -9,26 +9,26 @@ import { MasterView } from '#/ui/core/MasterView';
 /** Route names and the screens that they show, in the order of registration: the first is where a stack opens. */
 export type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
-type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { params?: object } };
+type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { key: string; params?: object } };
 
-function routeScreen(Screen: ComponentType<ScreenProps<RouteName>>) {
+function routeScreen(Screen: ComponentType<ScreenProps<RouteName>>, Waiting: ComponentType) {
   return function RouteScreen({ navigation, route }: NavigatorProps) {
     const params = route.params as ScreenProps<RouteName>['route']['params'];
     return (
-      <Suspense fallback={<MasterView />}>
-        <Screen navigation={appNavigation(navigation)} route={{ params }} />
+      <Suspense fallback={<Waiting />}>
+        <Screen navigation={appNavigation(navigation, route.key)} route={{ params }} />
       </Suspense>
     );
   };
 }
 
-/** A stack navigator of a table of routes. Screens draw their own headers. */
-export function makeStack(routes: Routes) {
+/** A stack navigator of a table of routes. Screens draw their own headers; `Waiting` stands there until they are loaded. */
+export function makeStack(routes: Routes, Waiting: ComponentType = MasterView) {
   const Stack = createNativeStackNavigator<ParamListBase>();
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,
     // The table pairs each name with a screen of that name's parameters; one loop can't say so in types.
-    component: routeScreen(Screen as ComponentType<ScreenProps<RouteName>>),
+    component: routeScreen(Screen as ComponentType<ScreenProps<RouteName>>, Waiting),
   }));
   return function AppStack() {
     return (

@@ -60,4 +60,7 @@ export const BreedersNewStack = makeStack({
     async () => (await import('#/breeders/many/StatusPickerScreen')).StatusPickerScreen,
   ),
   KitListing: sharedRoutes.KitListing,
+  // Opened from here, they would otherwise lead into the stack of another tab.
+  ScheduleBreed: sharedRoutes.ScheduleBreed,
+  BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
 });

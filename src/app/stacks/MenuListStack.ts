@@ -17,6 +17,8 @@ export const MenuListStack = makeStack({
   SettingScheduleNew: plainScreen('Schedule Setting'),
   CageCards: CageCardsStack,
   Reports: ReportsStack,
+  // The dashboard has it too; from here the way back leads to the menu.
+  ReportsNew: ReportsStack,
   QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
   HealthView: plainScreen('Health'),
   SettingPedigree: plainScreen('Rabbitry Settings'),

@@ -56,11 +56,11 @@ test('an update is downloaded, installed and started', async () => {
     onStatus?.(SyncStatus.UpdateInstalled);
     return SyncStatus.UpdateInstalled;
   });
-  await render(<UpdateDialog isCheckOnResume />);
+  render(<UpdateDialog isCheckOnResume />);
   await settle();
   screen.getByText('Version 1.0.0 (7)');
   screen.getByText('Faster lists');
-  await fireEvent.press(screen.getByText('Update now'));
+  fireEvent.press(screen.getByText('Update now'));
   await settle();
   screen.getByText('25.00%');
   screen.getByText('Downloading package.');
@@ -68,17 +68,17 @@ test('an update is downloaded, installed and started', async () => {
   await settle();
   expect(synchronise).toHaveBeenCalledTimes(1);
   expect(synchronise.mock.calls[0]?.[0]).toMatchObject({ installMode: InstallMode.NextRestart });
-  await fireEvent.press(screen.getByText('Restart now'));
+  fireEvent.press(screen.getByText('Restart now'));
   expect(restartApp).toHaveBeenCalled();
 });
 
 test('put off, it is not offered again when the app comes back', async () => {
   check.mockResolvedValueOnce(null);
-  await render(<UpdateDialog isCheckOnResume />);
+  render(<UpdateDialog isCheckOnResume />);
   await settle();
   expect(screen.queryByText('Update later')).toBeNull();
   await comeBack();
-  await fireEvent.press(screen.getByText('Update later'));
+  fireEvent.press(screen.getByText('Update later'));
   await settle();
   await comeBack();
   expect(screen.queryByText('Update later')).toBeNull();
@@ -96,13 +96,13 @@ test.each([
     onStatus?.(SyncStatus.UpToDate);
     return SyncStatus.UpToDate;
   });
-  await render(<UpdateDialog storeAppID="com.quillmere.app" />);
+  render(<UpdateDialog storeAppID="com.quillmere.app" />);
   await settle();
-  await fireEvent.press(screen.getByText('Update now'));
+  fireEvent.press(screen.getByText('Update now'));
   await settle();
   if (!isNeeded) return expect(screen.queryByText('Update now')).toBeNull();
   expect(screen.queryByText('Update later')).toBeNull();
-  await fireEvent.press(screen.getByText('Update now'));
+  fireEvent.press(screen.getByText('Update now'));
   await settle();
   expect(openExternal).toHaveBeenCalledWith('https://store.example/app');
   screen.getByText('Please update to the newest version.');
@@ -110,7 +110,7 @@ test.each([
 
 test('a silent update shows nothing', async () => {
   const onDidCheckUpdate = jest.fn();
-  await render(<UpdateDialog isSilentUpdate onDidCheckUpdate={onDidCheckUpdate} />);
+  render(<UpdateDialog isSilentUpdate onDidCheckUpdate={onDidCheckUpdate} />);
   await settle();
   expect(synchronise.mock.calls[0]?.[0]).toMatchObject({ installMode: InstallMode.AtOnce });
   expect(screen.queryByText('Update Available !')).toBeNull();

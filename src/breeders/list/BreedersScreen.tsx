@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
@@ -33,6 +33,7 @@ import { useBreederErrands } from './useBreederErrands';
 import { useBreederList } from './useBreederList';
 import { useIncomingTransfers } from './useIncomingTransfers';
 
+const pale = '#ffffffb8';
 const refusal = "You don't have permission to access Breeders";
 
 /** The Breeders tab. */
@@ -53,21 +54,25 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   const { list, question, onSaveBreeder } = breeders;
   const marks = useRowMarks(list.rows);
   const [menuOf, setMenuOf] = useState<Breeder | null>(null);
-  const status = useBreederStatus('list', breeders.reloadAfterAction);
+  const status = useBreederStatus('list', (action, target) => {
+    marks.clear();
+    breeders.afterAction(action, target);
+  });
   const errands = useBreederErrands({
     navigation,
     afterSave: onSaveBreeder,
     changeStatus: status.onSwipeActionPress,
   });
   const incoming = useIncomingTransfers({
-    onClaimed: (breeder) => openProfile(breeder, breeders.reloadAfterAction),
-    reload: breeders.reloadAfterAction,
+    onClaimed: (breeder) => openProfile(breeder, breeders.reloadCurrentTab),
+    reload: breeders.reloadCurrentTab,
   });
 
+  // A list that comes anew comes without marks.
   const firstPage = list.data?.breeders?.current_page === 1 ? list.data : null;
+  const unmark = useEffectEvent(marks.clear);
   useEffect(() => {
-    if (firstPage) marks.clear();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- rows that come anew come without marks
+    if (firstPage) unmark();
   }, [firstPage]);
 
   function openProfile(breeder: Breeder, afterSave = breeders.reloadBreeders) {
@@ -128,7 +133,9 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
           />
         )}
       />
-      {rabbitEdit && <AddBreederButton afterSave={onSaveBreeder} navigation={navigation} />}
+      {rabbitEdit && !list.isRefused && (
+        <AddBreederButton afterSave={onSaveBreeder} navigation={navigation} />
+      )}
     </View>
   );
 
@@ -144,6 +151,10 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
       <View style={styles.search}>
         <SearchBox
           backgroundColor="#ffffff2e"
+          inputTextStyle={styles.searchText}
+          placeholderTextColor={pale}
+          tintColorDelete={pale}
+          tintColorSearch={pale}
           onCancel={breeders.onCancelSearch}
           onChangeText={breeders.onChangeSearchText}
           onSearch={breeders.onSearch}
@@ -171,6 +182,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   rows: { paddingTop: 0 },
+  searchText: { color: ThemeConstants.WHITE_COLOR },
   search: {
     paddingHorizontal: 12,
     paddingBottom: 8,

@@ -1,3 +1,4 @@
+import type { Breeder } from '#/api/breeders/Breeder';
 import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
@@ -104,4 +105,16 @@ test.each([
   [ask('Active', { bornTo: '2025-04-10' }), false],
 ])('only a list that nothing narrows says that there are no breeders yet', (question, isUnfiltered) => {
   expect(listRules.isUnfiltered(question)).toBe(isUnfiltered);
+});
+
+test.each<[BreederQuestion, Partial<Breeder>, boolean]>([
+  [ask('Active'), { culled: 1 }, false],
+  [ask('Active'), { culled: 0 }, true],
+  [ask('Inactive'), { archived: 0, died: 1 }, true],
+  [ask('Inactive'), { sold_at: null }, false],
+  [ask('All'), { butchered: 1 }, true],
+  [ask('All', sold), { sold_at: '2025-03-09' }, true],
+  [ask('All', sold), { sold_at: null, died: 1 }, false],
+])('a list holds those of its tab and status only', (question, breeder, isHeld) => {
+  expect(listRules.holds(breeder as Breeder, question)).toBe(isHeld);
 });

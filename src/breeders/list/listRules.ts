@@ -135,5 +135,23 @@ function drawn(rows: readonly Breeder[], { filter }: Pick<BreederQuestion, 'filt
   return rows.filter(({ sex, pregnant }) => sex !== 'buck' && !pregnant);
 }
 
+/** Whether a breeder whose status has changed still belongs to the list. */
+function holds(breeder: Breeder, question: Pick<BreederQuestion, 'type' | 'filter'>): boolean {
+  const flags = statusFlags(question);
+  if (flags.all) return true;
+  const statuses = inactive.filter((flag) => (flag === 'sold' ? breeder.sold_at : breeder[flag]));
+  return inactive.some((flag) => flags[flag]) ? statuses.some((flag) => flags[flag]) : !statuses.length;
+}
+
 /** How the list of breeders is asked for, kept and labelled. */
-export const listRules = { orderOf, statusFlags, query, cacheKey, tags, clearTag, isUnfiltered, drawn };
+export const listRules = {
+  orderOf,
+  statusFlags,
+  query,
+  cacheKey,
+  tags,
+  clearTag,
+  isUnfiltered,
+  drawn,
+  holds,
+};

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { Breeder } from '#/api/breeders/Breeder';
 import { getBreederListMain, setBreederSorting } from '#/api/LocalCache';
 import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { AppEventBus } from '#/core/events';
@@ -108,4 +109,22 @@ test('a screen opened long ago still changes the list as it is now', async () =>
   await act(async () => AppEventBus.publish('BreederEvents', { type: 'Category_4_Show_2026' }));
   expect(last().query.get('filters[category_id]')).toBe('4');
   expect(tab().tags).toContainEqual({ key: 'category', title: 'Category: Show_2026' });
+});
+
+test('a status change far into the list keeps the place, and misses no breeder at the end', async () => {
+  const ids20 = Array.from({ length: 20 }, (_, index) => index + 1);
+  const { tab, ids, last } = await open();
+  await last().answer(200, page(ids20.slice(0, 10), 3));
+  await act(async () => tab().list.more());
+  await last().answer(200, page(ids20.slice(10), 3));
+  await act(async () => tab().afterAction('Archive', { id: 15, name: 'Rabbit 15' } as Breeder));
+  expect(last().query.get('page')).toBe('2');
+  await last().answer(200, page([...ids20.slice(10).filter((id) => id !== 15), 21], 3));
+  expect(ids()).toEqual([...ids20.filter((id) => id !== 15), 21]);
+
+  // On the tab of all breeders nobody leaves by being archived.
+  await act(async () => tab().handleSubscriptionEvents('All'));
+  await last().answer(200, page([1, 2]));
+  await act(async () => tab().afterAction('Archive', { id: 1, name: 'Rabbit 1' } as Breeder));
+  expect(tab().list.rows).toMatchObject([{ id: 1, archived: 1 }, { id: 2 }]);
 });

@@ -11,6 +11,9 @@ import {
 import type { Paged } from '#/api/records';
 import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { BreederSorting } from '#/core/enums/listChoices';
+import type { BreederAction } from '#/breeders/status/BreederAction';
+import { changedBy } from '#/breeders/status/changedBy';
+import type { StatusTarget } from '#/breeders/status/statusTexts';
 import { ActionType } from '#/core/enums/recordActions';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
@@ -78,7 +81,10 @@ export function useBreederList() {
   /** Asks for what has changed, or once more for what is shown. */
   function show(change: Partial<View>) {
     const next = { ...latest.current, search: typed.current, ...change };
-    if (sameJson(next, latest.current)) return list.reload();
+    if (sameJson(next, latest.current)) {
+      // Whoever has read far would find themselves somewhere on the first page.
+      return list.rows.length > pageSize ? list.restart() : list.reload();
+    }
     latest.current = next;
     setView(next);
   }
@@ -123,10 +129,20 @@ export function useBreederList() {
     reloadBreeders,
     filterBreeders,
     removeTag: (key: BreederTag['key']) => filterBreeders(listRules.clearTag(latest.current.filter, key)),
-    /** What follows a status change made here. */
-    reloadAfterAction() {
+    reloadCurrentTab() {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
       handleSubscriptionEvents(latest.current.type);
+    },
+    /** What follows a status change made here. Whoever has read far into the list goes on from there. */
+    afterAction(action: BreederAction, target: StatusTarget) {
+      AppEventBus.publish(EventSubscription.RefreshDashboard);
+      for (const breeder of [target].flat()) {
+        const change = changedBy(action);
+        if (change && listRules.holds({ ...breeder, ...change }, latest.current))
+          list.change(breeder.id, change);
+        else list.takeOut(breeder.id);
+      }
+      list.reloadCurrent();
     },
     sortBy(label: string) {
       void setBreederSorting(label);

@@ -87,7 +87,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
                 onChangeText={(weight) => change({ weight })}
               />
             </View>
-            <AppText style={styles.caption}>{GlobalSettings.WeightUnit}</AppText>
+            <AppText style={[styles.caption, styles.unit]}>{GlobalSettings.WeightUnit}</AppText>
           </View>
         ))}
       {has('date_of_birth') && (
@@ -130,5 +130,6 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   sex: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 60 },
   caption: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  weight: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  weight: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  unit: { paddingBottom: 6 },
 });

@@ -39,7 +39,9 @@ export function ImportBreedersScreen({ navigation }: ScreenProps<'ImportBreeders
       />
       <KeyboardScroll contentContainerStyle={styles.cards}>
         <View style={[styles.card, styles.introduction]}>
-          <RabbitSilhouetteImage />
+          <View style={styles.rabbit}>
+            <RabbitSilhouetteImage />
+          </View>
           <View style={styles.beside}>
             <Title>Quillmere Breeders</Title>
             <AppText style={styles.text}>
@@ -122,6 +124,7 @@ const styles = StyleSheet.create({
   cards: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: ThemeConstants.WHITE_COLOR },
   introduction: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  rabbit: { width: '36%', maxWidth: 152, aspectRatio: 152 / 184 },
   beside: { flex: 1, gap: 8 },
   picture: { width: '100%', height: 200 },
   content: { gap: 8, padding: 16 },

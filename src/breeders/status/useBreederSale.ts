@@ -8,7 +8,7 @@ import { isHerd, type StatusTarget } from './statusTexts';
 import { useStatusChange, type Failure } from './useStatusChange';
 
 /** The sale of one breeder or several. Its form stays open, with what was typed, until the server has accepted. */
-export function useBreederSale(host: StatusHost, onDone: () => void) {
+export function useBreederSale(host: StatusHost, onDone: (target: StatusTarget) => void) {
   const change = useStatusChange();
   const [target, setTarget] = useState<StatusTarget | null>(null);
   const [isSold, setSold] = useState(false);
@@ -30,7 +30,7 @@ export function useBreederSale(host: StatusHost, onDone: () => void) {
   function finish(message?: string) {
     if (message && !host.isPlain) AppAlert.show('Success', message);
     setTarget(null);
-    onDone();
+    if (target) onDone(target);
   }
 
   const offer = ({ id }: Breeder, email: string) =>

@@ -16,10 +16,13 @@ type Pending = { action: StatusAction; target: StatusTarget; step: 'asking' | 'r
  * The status changes of breeders, from the menu to the server's answer. It hands out what the dialogs and sheets
  * show; `onDone` brings the screen up to date.
  */
-export function useBreederStatus(hostName: MenuHost, onDone: (action: BreederAction) => void) {
+export function useBreederStatus(
+  hostName: MenuHost,
+  onDone: (action: BreederAction, target: StatusTarget) => void,
+) {
   const host = statusHosts[hostName];
   const change = useStatusChange();
-  const sale = useBreederSale(host, () => onDone('Sold'));
+  const sale = useBreederSale(host, (target) => onDone('Sold', target));
   const [pending, setPending] = useState<Pending | null>(null);
   // A dialog that fades out still shows what it asked.
   const asked = useRef(pending);
@@ -37,7 +40,7 @@ export function useBreederStatus(hostName: MenuHost, onDone: (action: BreederAct
     if (failure) return host.tell(failure, now.step === 'reason');
     const text = statusSuccess(action, target, host, action !== now.action);
     if (text) AppAlert.show('Success', text);
-    onDone(action);
+    onDone(action, target);
   }
 
   function onSwipeActionPress(action: BreederAction, target: StatusTarget) {

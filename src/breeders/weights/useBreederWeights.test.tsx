@@ -41,7 +41,7 @@ async function open(breeder: Parameters<typeof useBreederWeights>[0]['breeder'])
     await act(async () => sheet().submit());
   };
   const save = () => act(async () => void (await sheet().save()));
-  return { sheet, type, add, save, afterSave, closeModal };
+  return { ...view, sheet, type, add, save, afterSave, closeModal };
 }
 
 beforeEach(() => {
@@ -69,6 +69,15 @@ test('a refusal keeps the sheet open with its weights', async () => {
   expect(sheet()).toMatchObject({ isSaving: false, error: 'The ID 7 is taken.' });
   expect(sheet().entries).toHaveLength(3);
   expect(afterSave).not.toHaveBeenCalled();
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
+test('a sheet that was left while it was saved closes no other one', async () => {
+  const { sheet, unmount, afterSave, closeModal } = await open(listed);
+  const saving = sheet().save();
+  unmount();
+  await saving;
+  expect(afterSave).toHaveBeenCalled();
   expect(closeModal).not.toHaveBeenCalled();
 });
 

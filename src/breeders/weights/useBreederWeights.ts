@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreederDraft } from '#/breeders/editor/BreederDraft';
@@ -39,6 +39,13 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     title: 'Quillmere Breeder',
   });
 
+  // Left while it was saved, the sheet may be open for another breeder by now.
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => void (isShown.current = false);
+  }, []);
+
   const reload = useEffectEvent(async () => {
     if (!breeder.id) return;
     try {
@@ -71,7 +78,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     const weights = { ...writeWeights(entries, weight_unit), weight_unit, weight_data: entries };
     if (afterSave) await afterSave(weights);
     else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
-    closeModal();
+    if (isShown.current) closeModal();
   }
 
   async function update(draft: BreederDraft & Pick<Breeder, 'id'>): Promise<boolean> {

@@ -74,7 +74,7 @@ export class PagedLoader<Row extends Identified, Question, Data> {
   refresh = () => void this.load('refresh', 1);
 
   /** Asks again for the last page shown; those before it stay. */
-  reloadCurrent = () => void this.load('refresh', Math.max(this.state.page, 1));
+  reloadCurrent = () => void this.load('reload', Math.max(this.state.page, 1));
 
   /** Asks for the next page, or again for the one that failed. Does nothing while a request runs. */
   more = () => {

@@ -1,8 +1,9 @@
 import Svg, { Path } from 'react-native-svg';
 
+/** Fills the space that it is given. */
 export function RabbitSilhouetteImage() {
   return (
-    <Svg width={152} height={184} viewBox="0 0 152 184">
+    <Svg width="100%" height="100%" viewBox="0 0 152 184">
       <Path
         fill="#465156"
         fillRule="evenodd"

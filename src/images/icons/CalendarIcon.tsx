@@ -4,7 +4,7 @@ import type { IconProps } from './IconProps';
 
 export function CalendarIcon({ color = '#333a3d78', size = 16 }: IconProps) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 16 16">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 16 16">
       <Path
         fill={color}
         fillRule="evenodd"

@@ -10,7 +10,7 @@ export function ChevronIcon({
   size = 20,
 }: IconProps & { direction: keyof typeof shapes }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
+    <Svg aria-hidden width={size} height={size} viewBox="0 0 24 24" fill="none">
       <Path
         d={shapes[direction]}
         stroke={color}

@@ -10,7 +10,7 @@ type StatusIconProps = SvgProps & {
 const statusIcon = (pictogram: ReactElement) =>
   function StatusIcon({ fill, ...svg }: StatusIconProps) {
     return (
-      <Svg width={47} height={47} viewBox="0 0 47 47" fill="none" {...svg}>
+      <Svg aria-hidden width={47} height={47} viewBox="0 0 47 47" fill="none" {...svg}>
         <Circle cx={23.5} cy={23.5} r={19.5} fill={fill} />
         <Circle cx={23.5} cy={23.5} r={18.5} stroke="#fff" strokeWidth={2} />
         <G transform="translate(13.5 13.5)">{pictogram}</G>

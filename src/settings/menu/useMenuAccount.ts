@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { readSettings, storeSettings } from '#/core/settings/currentSettings';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSettings';
@@ -14,6 +15,8 @@ export function useMenuAccount() {
   const [account, setAccount] = useState<Account | null>(null);
 
   async function ask(adopt: (answer: Account) => void) {
+    // Opening a menu without a network is no request that the breeder must hear about.
+    if ((await NetworkStatus.isConnected()) === false) return;
     try {
       const answer = accountOf(await SettingsService.getSettings());
       if (!answer) return;

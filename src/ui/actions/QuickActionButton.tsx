@@ -48,6 +48,7 @@ export function QuickActionButton({
         ref={button}
         accessibilityLabel={name}
         aria-expanded={actions ? isOpen : undefined}
+        style={styles.round}
         onPress={actions ? open : onPress}
       >
         <IconBadge color={ThemeConstants.BUCK4COLOR} icon={icon} iconSize={20} size={45} />
@@ -59,4 +60,7 @@ export function QuickActionButton({
   );
 }
 
-const styles = StyleSheet.create({ holder: { position: 'absolute', right: 15, bottom: 20 } });
+const styles = StyleSheet.create({
+  holder: { position: 'absolute', right: 15, bottom: 20 },
+  round: { borderRadius: 50 },
+});

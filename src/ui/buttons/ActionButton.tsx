@@ -59,7 +59,14 @@ export function ActionButton({ actionType, onPress, numberOfLines, style, ...tou
 }
 
 const styles = StyleSheet.create({
-  share: { flex: 1 },
+  share: { flex: 1, borderRadius: 50 },
   pill: { flexDirection: 'row', alignItems: 'center', borderRadius: 50 },
-  label: { flexShrink: 1, marginLeft: 12, marginRight: 10, color: ThemeConstants.WHITE_COLOR },
+  // Two lines are as high as the badge.
+  label: {
+    flexShrink: 1,
+    marginLeft: 12,
+    marginRight: 10,
+    lineHeight: 15,
+    color: ThemeConstants.WHITE_COLOR,
+  },
 });

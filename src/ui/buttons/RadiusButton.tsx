@@ -43,10 +43,17 @@ export function RadiusButton(props: RadiusButtonProps) {
     titleStyle,
     right = false,
     left = false,
+    style,
     ...touch
   } = props;
   return (
-    <TouchArea {...touch} aria-busy={isInProgress} disabled={isInProgress || disabled}>
+    <TouchArea
+      {...touch}
+      aria-busy={isInProgress}
+      disabled={isInProgress || disabled}
+      // A browser's focus ring follows it.
+      style={[{ borderRadius: radius }, style]}
+    >
       <View
         style={[
           styles.box,

@@ -105,7 +105,7 @@ function HeaderButton({ text, onPress }: { text: string; onPress: () => void }) 
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 0, backgroundColor: ThemeConstants.WHITE_COLOR },
+  page: { flexGrow: 0, paddingBottom: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
   header: { flexDirection: 'row', gap: 8 },
   button: {
     flexDirection: 'row',

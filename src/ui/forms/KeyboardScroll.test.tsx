@@ -8,21 +8,26 @@ type Measured = (x: number, y: number, width: number, height: number) => void;
 const measured = (top: number, height: number) => (tell: Measured) => tell(0, top, 390, height);
 
 test.each([
-  ['a field behind the keyboard', 480, 52, { y: 152 }],
-  ['a field higher than the space that is left', 300, 600, { y: 180 }],
-  ['a field in view', 200, 52, undefined],
-])('when the keyboard takes its space, %s moves by no more than it must', (_, top, height, place) => {
-  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockReset();
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(measured(100, 300));
-  const field = Object.assign(Object.create(null), { measureInWindow: measured(top, height) });
-  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
+  ['a field behind the keyboard', 0, 480, 52, { y: 152 }],
+  ['a field higher than the space that is left', 0, 300, 600, { y: 180 }],
+  ['a field above the part in view', 400, 50, 52, { y: 330 }],
+  ['a field in view', 0, 200, 52, undefined],
+])(
+  'when the keyboard takes its space, %s moves by no more than it must',
+  (_, scrolled, top, height, place) => {
+    const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockReset();
+    jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(measured(100, 300));
+    const field = Object.assign(Object.create(null), { measureInWindow: measured(top, height) });
+    jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field);
 
-  render(
-    <KeyboardScroll>
-      <View testID="form" />
-    </KeyboardScroll>,
-  );
-  fireEvent(screen.getByTestId('frame'), 'layout', { nativeEvent: { layout: { height: 300 } } });
-  expect(scrollTo.mock.lastCall?.[0]).toEqual(place);
-  jest.restoreAllMocks();
-});
+    render(
+      <KeyboardScroll>
+        <View testID="form" />
+      </KeyboardScroll>,
+    );
+    fireEvent.scroll(screen.getByTestId('form'), { nativeEvent: { contentOffset: { y: scrolled } } });
+    fireEvent(screen.getByTestId('frame'), 'layout', { nativeEvent: { layout: { height: 300 } } });
+    expect(scrollTo.mock.lastCall?.[0]).toEqual(place);
+    jest.restoreAllMocks();
+  },
+);

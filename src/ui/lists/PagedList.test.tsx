@@ -64,3 +64,10 @@ test.each([
   fireEvent.press(screen.getByText('Try again'));
   expect(asked[way]).toHaveBeenCalledTimes(1);
 });
+
+test('a page without anything to show is followed by the next one', () => {
+  const more = jest.fn();
+  render(does({ rows: [], hasMore: true, more }));
+  expect(more).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('No does found!')).toBeNull();
+});

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import type { Identified } from '#/core/mergePage';
@@ -60,10 +60,16 @@ export function PagedList<Row extends Identified>({
   // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
   const [isAtTop, setAtTop] = useState(true);
   const window = useWindowDimensions();
-  const { rows, refresh = list.reload } = list;
+  const { rows, more, refresh = list.reload } = list;
+
+  // A page may hold nothing that its screen shows, and without a row the list never comes to its end.
+  const needsMore = !rows.length && Boolean(list.hasMore) && !list.hasFailed;
+  useEffect(() => {
+    if (needsMore) more?.();
+  }, [needsMore, rows, more]);
 
   if (list.isRefused) return <NoRecordsView showInfo={false} title={refused} />;
-  if (list.isLoading && !rows.length) return <ProgressIndicator />;
+  if (needsMore || (list.isLoading && !rows.length)) return <ProgressIndicator />;
 
   const tryAgain = (onPress?: () => void) => (
     <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />
@@ -88,7 +94,9 @@ export function PagedList<Row extends Identified>({
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => String(id)}
-        ListEmptyComponent={header ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>}
+        ListEmptyComponent={
+          header && !list.hasFailed ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>
+        }
         ListFooterComponent={
           <View style={styles.end}>
             {list.isLoadingMore && <ProgressIndicator size="small" />}

@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
-import { Animated, type FocusEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, type BlurEvent, type FocusEvent, Pressable, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { isBrowser } from '#/platform/device';
@@ -57,10 +57,17 @@ export function SwipeRow({ leftActions = [], rightActions = [], children }: Swip
     }, 50);
   }
 
+  /** Covers them again when the keyboard has gone on to another row. */
+  function cover({ nativeEvent, currentTarget }: BlurEvent) {
+    const { relatedTarget } = nativeEvent as unknown as { relatedTarget: Node | null };
+    const frame = currentTarget as unknown as HTMLElement;
+    if (isBrowser && relatedTarget && !frame.contains(relatedTarget)) motion.settle(0);
+  }
+
   const row = (
     // Beside other rows it mustn't slide over them.
     <View style={isMoved && styles.clipped}>
-      <View style={StyleSheet.absoluteFill} onFocus={uncover}>
+      <View style={StyleSheet.absoluteFill} onBlur={cover} onFocus={uncover}>
         <SwipeActionButton leftActions={closing(leftActions)} rightActions={closing(rightActions)} />
       </View>
       <GestureDetector gesture={pan}>
@@ -69,7 +76,9 @@ export function SwipeRow({ leftActions = [], rightActions = [], children }: Swip
           {isMoved && (
             <Pressable
               accessibilityLabel="Hide the actions"
+              role="button"
               style={StyleSheet.absoluteFill}
+              tabIndex={-1}
               onPress={() => motion.settle(0)}
             />
           )}
