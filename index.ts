@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { App } from '#/app/App';
+import { postponeSharedScript } from '#/platform/sharedScript';
 
 registerRootComponent(App);
+postponeSharedScript();

@@ -1,33 +1,39 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { enableFreeze } from 'react-native-screens';
+import { Suspense, useEffect, useState } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { afterPaint } from '#/app/launch/afterPaint';
+import { lookAhead } from '#/app/launch/lookAhead';
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
-import { UpdateDialog } from '#/app/update/UpdateDialog';
 import { updateAtStart } from '#/app/update/updateAtStart';
 import { readSettings } from '#/core/settings/currentSettings';
 import { executeQueue } from '#/offline/queue';
 import { startAnalytics } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
+import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { watchReachability } from '#/platform/network';
 import { installBackgroundPushHandler } from '#/platform/push';
-import { onShake } from '#/platform/shake';
-import { configureChat, SupportChat, SupportChatWindow } from '#/platform/supportChat';
 import { store } from '#/state/store';
 import { CoveredEdge } from '#/ui/core/CoveredEdge';
 import { useAppFonts } from '#/ui/core/useAppFonts';
 
 startCrashReports();
+lookAhead();
 installBackgroundPushHandler();
-enableFreeze(true);
+
+const AppHelpers = lazyScreen(async () => (await import('#/app/AppHelpers')).AppHelpers);
+
+/** Without them, nothing would be drawn until the window has been measured. */
+const firstMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 async function identifyInAnalytics() {
   const user = (await readSettings())?.user;
@@ -36,31 +42,25 @@ async function identifyInAnalytics() {
 
 export function App() {
   const [isOnline, setOnline] = useState<boolean | null>(null);
-  const [isChatOpening, setChatOpening] = useState(false);
+  const [isPainted, setPainted] = useState(false);
   const canDrawText = useAppFonts();
 
+  // The first screen comes first: everything here can wait for it.
+  useEffect(() => afterPaint(() => setPainted(true)), []);
   useEffect(() => {
-    configureChat();
+    if (!isPainted) return;
     void identifyInAnalytics();
-    afterPaint(() => void reloadAccount());
+    void reloadAccount();
     void updateAtStart();
-    const stopWatching = watchReachability((reachable) => {
+    return watchReachability((reachable) => {
       setOnline(reachable);
       if (reachable) void executeQueue();
     });
-    const stopListening = onShake(() => setChatOpening(true));
-    return () => {
-      stopWatching();
-      stopListening();
-    };
-  }, []);
-
-  // Mounting the chat opens it; the next shake must be able to open it again.
-  useEffect(() => setChatOpening(false), [isChatOpening]);
+  }, [isPainted]);
 
   return (
-    <GestureHandlerRootView style={styles.app}>
-      <SafeAreaProvider>
+    <GestureRoot style={styles.app}>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <KeyboardProvider>
           <Provider store={store}>
             <StatusBar style="light" />
@@ -68,13 +68,11 @@ export function App() {
             <CoveredEdge edge="top" isCovered={isOnline === false}>
               {canDrawText && <RootNavigator />}
             </CoveredEdge>
-            {isChatOpening && <SupportChat />}
-            <SupportChatWindow />
-            <UpdateDialog isCheckOnResume />
+            <Suspense>{isPainted && <AppHelpers />}</Suspense>
           </Provider>
         </KeyboardProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -2,8 +2,9 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/app/launch/afterPaint';
-import { canGoHome, findStart } from '#/app/launch/findStart';
+import { findStart } from '#/app/launch/findStart';
 import { LaunchScreen } from '#/app/launch/LaunchScreen';
+import { opensAtHome } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
@@ -13,7 +14,8 @@ import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
 
 const RootStack = makeStack({
-  LaunchScreen,
+  // Its code runs only in the starts that show it.
+  LaunchScreen: (props) => <LaunchScreen {...props} />,
   AuthPage: AuthPageStack,
   RootPageNew: RootPageNewTabs,
   ScanQRCodeMenu: lazyScreen(async () => (await import('#/cages/ScanQRCodeMenuScreen')).ScanQRCodeMenuScreen),
@@ -30,13 +32,6 @@ const RootStack = makeStack({
 const navigation = createNavigationContainerRef();
 const home = { routes: [{ name: 'RootPageNew' }] };
 
-let isHomeKnown = false;
-canGoHome().then(
-  (isKnown) => (isHomeKnown = isKnown),
-  // The start picture deals with it.
-  () => {},
-);
-
 /** Makes sure that the session still holds, once the app shows what the device knows. */
 async function checkSession() {
   if ((await findStart(() => {})) === 'signIn') navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
@@ -44,17 +39,17 @@ async function checkSession() {
 
 export function RootNavigator() {
   // When the device knows enough, nobody sees the start picture.
-  const [opensAtHome] = useState(isHomeKnown);
+  const [isHome] = useState(opensAtHome);
   useEffect(() => {
-    if (opensAtHome) afterPaint(() => void checkSession());
-  }, [opensAtHome]);
+    if (isHome) afterPaint(() => void checkSession());
+  }, [isHome]);
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
     <NavigationContainer
       ref={navigation}
       navigationInChildEnabled
       documentTitle={{ formatter: () => 'Quillmere' }}
-      initialState={opensAtHome ? home : undefined}
+      initialState={isHome ? home : undefined}
     >
       <RootStack />
     </NavigationContainer>

@@ -1,27 +1,18 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ComponentType, ReactNode } from 'react';
 
+import { createTabs } from '#/app/navigation/createTabs';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { DashboardStack } from '#/app/stacks/DashboardStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
 import { MenuListStack } from '#/app/stacks/MenuListStack';
 import { ScheduleTasksNewStack } from '#/app/stacks/ScheduleTasksNewStack';
+import { type Tab, TabBar } from '#/app/TabBar';
 import { BreedersIcon, DashboardIcon, LittersIcon, MoreIcon, TasksIcon } from '#/images/tabs/TabIcons';
-import { AppText } from '#/ui/core/AppText';
 import { CoveredEdge } from '#/ui/core/CoveredEdge';
-import { HeaderStyles } from '#/ui/core/HeaderStyles';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
-const Tabs = createBottomTabNavigator();
+const Tabs = createTabs();
 
-const tabs: {
-  name: string;
-  label: string;
-  component: ComponentType;
-  Icon: ComponentType<{ color: string }>;
-}[] = [
+const tabs: (Tab & { component: ComponentType })[] = [
   { name: 'Dashboard', label: 'Dashboard', component: DashboardStack, Icon: DashboardIcon },
   { name: 'BreedersNew', label: 'Breeder', component: BreedersNewStack, Icon: BreedersIcon },
   { name: 'Litters', label: 'Litter', component: LittersStack, Icon: LittersIcon },
@@ -30,45 +21,17 @@ const tabs: {
 ];
 
 export function RootPageNewTabs() {
-  const { bottom } = useSafeAreaInsets();
-  // Five labels side by side leave a phone too little room for their usual size.
-  const isNarrow = useWindowDimensions().width < 480;
   return (
     <Tabs.Navigator
-      screenLayout={({ children }) => <CoveredEdge edge="bottom">{children}</CoveredEdge>}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: '#03985d',
-        tabBarInactiveTintColor: '#9a9b9a',
-        tabBarHideOnKeyboard: true,
-        tabBarLabelPosition: 'below-icon',
-        tabBarStyle: { height: 56 + bottom },
-        // The labels would stand out of the bar, and the page scroll.
-        tabBarIconStyle: { marginTop: -4 },
-      }}
+      screenLayout={({ children }: { children: ReactNode }) => (
+        <CoveredEdge edge="bottom">{children}</CoveredEdge>
+      )}
+      screenOptions={{ headerShown: false }}
+      tabBar={({ state, navigation }) => <TabBar navigation={navigation} state={state} tabs={tabs} />}
     >
-      {tabs.map(({ name, label, component, Icon }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          component={component}
-          options={{
-            title: label,
-            tabBarIcon: ({ color }) => <Icon color={color} />,
-            tabBarLabel: ({ color }) => (
-              <AppText
-                fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM}
-                numberOfLines={1}
-                style={[HeaderStyles.bottomTabTitle, isNarrow && styles.narrow, { color }]}
-              >
-                {label}
-              </AppText>
-            ),
-          }}
-        />
+      {tabs.map(({ name, component }) => (
+        <Tabs.Screen key={name} component={component} name={name} />
       ))}
     </Tabs.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ narrow: { fontSize: 13 } });

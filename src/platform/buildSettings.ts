@@ -1,3 +1,4 @@
+import { requireOptionalNativeModule } from 'expo';
 import Constants from 'expo-constants';
 
 /** What `app.config.ts` hands to the running app. An outside service whose key is missing is off. */
@@ -31,10 +32,19 @@ export type BuildSettings = {
   updatesKeyAndroid?: string;
 };
 
+type Config = { extra?: Partial<BuildSettings> };
+
 export const buildSettings: BuildSettings = {
   production: false,
-  ...(Constants.expoConfig?.extra as Partial<BuildSettings> | undefined),
+  ...((Constants.expoConfig as Config | null) ?? installedConfig())?.extra,
 };
+
+/** A package that came over the air may bring no settings; those of the installed app hold then. */
+function installedConfig(): Config | undefined {
+  const constants = requireOptionalNativeModule<{ manifest?: Config | string }>('ExponentConstants');
+  const config = constants?.manifest;
+  return typeof config === 'string' ? JSON.parse(config) : config;
+}
 
 /** Chooses the production server, and signed photo uploads with it. */
 export const ISPRODUCTION = buildSettings.production;

@@ -21,10 +21,7 @@ async function lastSession() {
     readSettings(),
   ]);
   const cached = token ? withUser(settings) : null;
-  if (cached) {
-    identifyUser(cached.user);
-    applyAccount(cached);
-  }
+  if (cached) applyAccount(cached);
   return { reachable, token, cached };
 }
 
@@ -42,6 +39,7 @@ export async function findStart(goHome: () => void): Promise<Start> {
   void setInstallDetail({ installed_date: Math.floor(Date.now() / 1000) });
   const { reachable, token, cached } = await lastSession();
   if (!token) return 'signIn';
+  if (cached) identifyUser(cached.user);
   if (reachable === false) return cached ? 'schedule' : 'stuck';
   if (reachable && cached) goHome();
 

@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, type ComponentType } from 'react';
 
 import { appNavigation } from '#/app/navigation/appNavigation';
+import { createStack } from '#/app/navigation/createStack';
 import type { RouteName, ScreenProps } from '#/ui/navigation/AppNavigation';
 import { MasterView } from '#/ui/core/MasterView';
 
@@ -24,7 +24,7 @@ function routeScreen(Screen: ComponentType<ScreenProps<RouteName>>, Waiting: Com
 
 /** A stack navigator of a table of routes. Screens draw their own headers; `Waiting` stands there until they are loaded. */
 export function makeStack(routes: Routes, Waiting: ComponentType = MasterView) {
-  const Stack = createNativeStackNavigator<ParamListBase>();
+  const Stack = createStack<ParamListBase>();
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,
     // The table pairs each name with a screen of that name's parameters; one loop can't say so in types.

@@ -49,7 +49,7 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
         fontSize={17}
         height={50}
         radius={7}
-        style={[styles.next, !isEnough && styles.dimmed]}
+        style={styles.next}
         title="Next"
         onPress={() => onNext(BreederDataFields.filter((field) => chosen.includes(field)))}
       />
@@ -72,5 +72,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
   chosenName: { color: ThemeConstants.WHITE_COLOR },
   next: { marginTop: 24 },
-  dimmed: { opacity: 0.5 },
 });

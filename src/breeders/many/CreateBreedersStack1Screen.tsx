@@ -41,7 +41,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
         onClose={navigation.goBack}
       >
         <BreederPage fields={params.selectedFields} wizard={wizard} onPickStatus={pickStatus} />
-        <View style={[styles.foot, isSaving && styles.dimmed]}>
+        <View style={styles.foot}>
           {wizard.index > 0 && (
             <RadiusButton {...footLook} disabled={isSaving} title="Previous" onPress={wizard.previous} />
           )}
@@ -54,6 +54,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
               {...footLook}
               isProgress={isSaving}
               progressText="Saving"
+              style={[footLook.style, isSaving && styles.dimmed]}
               title="Save"
               onPress={wizard.save}
             />

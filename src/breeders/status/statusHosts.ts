@@ -18,8 +18,8 @@ export type StatusHost = {
   sold: 1 | true;
   /** What the user reads after the breeder's name, where it isn't the usual; null for nothing. */
   done: Partial<Record<StatusAction, string | null>>;
-  /** A form, unlike a question, can't end without a word. */
-  tell: (failure: Failure, isForm: boolean) => void;
+  /** What the user reads when the server refuses. */
+  tell: (failure: Failure) => void;
 };
 
 const tellAgain = ({ reason }: Failure) =>
@@ -34,8 +34,8 @@ export const statusHosts: Record<MenuHost, StatusHost> = {
     transfersLater: false,
     sold: 1,
     done: {},
-    tell({ reason, refusal }, isForm) {
-      if (isForm && refusal) alertRefusal(refusal, reason);
+    tell({ reason, refusal }) {
+      if (refusal) alertRefusal(refusal, reason);
     },
   },
   profile: {

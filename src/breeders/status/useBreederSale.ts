@@ -23,7 +23,7 @@ export function useBreederSale(host: StatusHost, onDone: (target: StatusTarget) 
     const failure = await request();
     isRunning.current = false;
     setSaving(false);
-    if (failure) host.tell(failure, true);
+    if (failure) host.tell(failure);
     return !failure;
   }
 

@@ -131,7 +131,7 @@ test('an action keeps the breeders for which it was started', async () => {
   ]);
 });
 
-test('a refusal closes the question, and only the list is silent', async () => {
+test('a refusal closes the question and is told', async () => {
   answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
   for (const host of ['list', 'profile'] as const) {
     const { status, start } = open(host);
@@ -140,7 +140,12 @@ test('a refusal closes the question, and only the list is silent', async () => {
     expect(status().deletion.visible).toBe(false);
   }
   const request = '5/sold {"sold":false}';
-  expect(log).toEqual([request, request, 'Breeder Profile: Bob is gone. - Please try again.']);
+  expect(log).toEqual([
+    request,
+    'Failed: Bob is gone.',
+    request,
+    'Breeder Profile: Bob is gone. - Please try again.',
+  ]);
 });
 
 const sale = '5/sold {"sold":1,"value":"40","date":"09/03/2025"}';

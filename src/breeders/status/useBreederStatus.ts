@@ -37,7 +37,7 @@ export function useBreederStatus(
     });
     // Another action may have been started since.
     setPending((latest) => (latest === now ? null : latest));
-    if (failure) return host.tell(failure, now.step === 'reason');
+    if (failure) return host.tell(failure);
     const text = statusSuccess(action, target, host, action !== now.action);
     if (text) AppAlert.show('Success', text);
     onDone(action, target);

@@ -61,6 +61,18 @@ test('saves the whole record of the server with the new weights, and tells the h
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['whole', { images: [] }, false],
+  ['brief', {}, true],
+])(
+  'without an answer the %s record of the host is taken only if it lacks nothing',
+  async (_, more, waits) => {
+    fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+    const { sheet } = await open({ ...listed, ...more });
+    expect(sheet().isLoading).toBe(waits);
+  },
+);
+
 test('a refusal keeps the sheet open with its weights', async () => {
   answerSaves(422, { errors: { tattoo: ['The ID 7 is taken.'] } });
   const { sheet, add, save, afterSave, closeModal } = await open(listed);

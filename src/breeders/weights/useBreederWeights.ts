@@ -48,16 +48,15 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
 
   const reload = useEffectEvent(async () => {
     if (!breeder.id) return;
-    try {
-      const { data } = await dispatch(loadBreeder(breeder.id, { blank: false }));
-      if (data?.id) {
-        setRecord(data);
-        history.load(readWeights(data));
-      }
-    } catch {
-      // Told by the client. The host's record will do.
+    // The client tells of a failure.
+    const answer = await dispatch(loadBreeder(breeder.id, { blank: false })).catch(() => null);
+    const stored = answer?.data?.id ? answer.data : null;
+    if (stored) {
+      setRecord(stored);
+      history.load(readWeights(stored));
     }
-    setLoading(false);
+    // The host's record will do, unless it came with another one and lacks the lists: saving it would empty them.
+    if (stored || breeder.images) setLoading(false);
   });
   useEffect(() => void reload(), []);
 

@@ -17,6 +17,8 @@ type ToggleSwitchProps = {
   size?: 'small' | 'medium' | 'large';
   /** A caption to the left of the switch. */
   label?: string;
+  /** What a screen reader calls a switch whose caption stands elsewhere. */
+  accessibilityLabel?: string;
   labelStyle?: StyleProp<TextStyle>;
   /** Texts inside the track. */
   onLabel?: string;
@@ -53,7 +55,7 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
     <View style={[styles.row, containerStyle]}>
       {Boolean(label) && <AppText style={[styles.caption, labelStyle]}>{label}</AppText>}
       <TouchArea
-        accessibilityLabel={label ?? text}
+        accessibilityLabel={props.accessibilityLabel ?? label ?? text}
         activeOpacity={0.8}
         aria-checked={isOn}
         hitSlop={(44 - height) / 2}

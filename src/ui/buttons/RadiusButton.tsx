@@ -52,7 +52,7 @@ export function RadiusButton(props: RadiusButtonProps) {
       aria-busy={isInProgress}
       disabled={isInProgress || disabled}
       // A browser's focus ring follows it.
-      style={[{ borderRadius: radius }, style]}
+      style={[{ borderRadius: radius }, disabled && !isInProgress && styles.disabled, style]}
     >
       <View
         style={[
@@ -90,6 +90,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   free: { minHeight: 44 },
+  disabled: { opacity: 0.5 },
   label: { textAlign: 'center' },
   chevron: { position: 'absolute' },
 });

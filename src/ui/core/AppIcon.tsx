@@ -1,5 +1,8 @@
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import glyphsByName from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome5Free.json';
+import namesByStyle from '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps/FontAwesome5Free_meta.json';
 import { Text, type TextProps } from 'react-native';
+
+import { iconFamilies } from './iconFamilies';
 
 type AppIconProps = Omit<TextProps, 'children'> & {
   /** A glyph of Font Awesome 5, such as "chevron-left". */
@@ -10,11 +13,13 @@ type AppIconProps = Omit<TextProps, 'children'> & {
   solid?: boolean;
 };
 
-const glyphs: Record<string, number> = FontAwesome5.getRawGlyphMap();
+const glyphs: Record<string, number> = glyphsByName;
 
 function familyOf(name: string, solid: boolean): string {
-  const styles = solid ? ['solid', 'regular', 'brand'] : ['regular', 'solid', 'brand'];
-  return FontAwesome5.getFontFamily(styles.find((style) => FontAwesome5.hasIcon(name, style)) ?? 'solid');
+  const styles = solid
+    ? (['solid', 'regular', 'brands'] as const)
+    : (['regular', 'solid', 'brands'] as const);
+  return iconFamilies[styles.find((style) => namesByStyle[style].includes(name)) ?? 'solid'];
 }
 
 /** One glyph of the app's icon font. Screen readers pass over it unless it is labelled. */

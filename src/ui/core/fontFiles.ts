@@ -6,11 +6,12 @@ import { Inter_600SemiBold } from '@expo-google-fonts/inter/600SemiBold';
 import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold';
 import { Roboto_400Regular } from '@expo-google-fonts/roboto/400Regular';
 import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
-import FontAwesome5 from '@expo/vector-icons/FontAwesome5';
+import brandIcons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Brands.ttf';
+import regularIcons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Regular.ttf';
+import solidIcons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf';
 
+import { iconFamilies } from './iconFamilies';
 import { ThemeConstants } from './ThemeConstants';
-
-const icons: Record<string, number> = FontAwesome5.font;
 
 /** The face behind each font family of the theme: free ones of the same measure for those we can't ship. */
 export const fontFiles: Record<string, number> = {
@@ -23,5 +24,8 @@ export const fontFiles: Record<string, number> = {
   [ThemeConstants.SF_PRO_DISPLAY_BOLD]: Inter_700Bold,
   [ThemeConstants.ROBOTO_REGULAR]: Roboto_400Regular,
   [ThemeConstants.ROBOTO_BLACK]: Roboto_900Black,
-  ...icons,
+  // Drawn without the components of the icons' package, which cost a start much and are not used.
+  [iconFamilies.solid]: solidIcons,
+  [iconFamilies.regular]: regularIcons,
+  [iconFamilies.brands]: brandIcons,
 };

@@ -1,0 +1,53 @@
+import {
+  createNavigatorFactory,
+  type EventArg,
+  StackActions,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type TabPress = EventArg<'tabPress', true>;
+/** Only a stack inside a tab hears of its tab. */
+type TabListening = { addListener?: (type: 'tabPress', listener: (event: TabPress) => void) => () => void };
+
+/**
+ * The library's own stack for browsers measures headers and frames that no screen of ours has, and would double the
+ * time until the first one is drawn.
+ */
+function StackNavigator({ children }: { children: ReactNode }) {
+  const { state, navigation, descriptors, render } = useNavigationBuilder(StackRouter, { children });
+
+  // As on phones, a tap on the tab in use leads back to its first screen.
+  useEffect(
+    () =>
+      (navigation as TabListening).addListener?.('tabPress', (event) => {
+        const { index, key } = navigation.getState();
+        if (!navigation.isFocused() || index === 0) return;
+        // Whoever prevents it may still be about to hear of the tap.
+        requestAnimationFrame(() => {
+          if (!event.defaultPrevented) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+        });
+      }),
+    [navigation],
+  );
+
+  return render(
+    <View style={styles.stack}>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={[styles.screen, index !== state.index && styles.covered]}>
+          {descriptors[key]?.render()}
+        </View>
+      ))}
+    </View>,
+  );
+}
+
+export const createStack = createNavigatorFactory(StackNavigator);
+
+const styles = StyleSheet.create({
+  stack: { flex: 1 },
+  screen: { ...StyleSheet.absoluteFill },
+  covered: { display: 'none' },
+});
