@@ -177,7 +177,8 @@ const config: ExpoConfig = {
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/images/app/favicon.png', themeColor: green },
-  extra,
+  // Expo takes src/app for the folder of its router, which isn't installed, and says so unless it is told.
+  extra: { ...extra, router: { root: 'src/app' } },
   plugins,
 };
 

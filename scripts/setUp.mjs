@@ -38,8 +38,10 @@ export function installPackages() {
   const isMissing = ([folder, { version, optional }]) =>
     folder !== '' && !optional && installed[folder]?.version !== version;
   if (!Object.entries(packagesOf('package-lock.json')).some(isMissing)) return;
-  console.log('Installing packages ...');
-  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], { SENTRYCLI_SKIP_DOWNLOAD: '1' });
+  console.log('Installing packages, which takes a minute or two ...');
+  run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'], {
+    SENTRYCLI_SKIP_DOWNLOAD: '1',
+  });
 }
 
 const browserNames = [

@@ -2,19 +2,17 @@ import path from 'node:path';
 
 const root = path.resolve(import.meta.dirname, '../..');
 
-/** Pieces with a trap, each behind the one module of the app that knows it. */
+/** Pieces with a trap, each behind the one module of the app that knows it. `src/platform` may use them all. */
 const pieces = [
   { from: 'react-native', name: 'Text', home: 'src/ui/core/', use: 'AppText of #/ui/core/AppText' },
   { from: 'react-native', name: 'TextInput', home: 'src/ui/', use: 'a field of #/ui/fields' },
-  { from: 'react-native', name: 'Alert', home: 'src/platform/', use: '#/core/alerts' },
-  { from: 'react-native', name: 'ToastAndroid', home: 'src/platform/', use: '#/core/alerts' },
-  { from: 'react-native', name: 'Linking', home: 'src/platform/', use: '#/core/openAddress' },
-  { from: 'react-native', name: 'Platform', home: 'src/platform/', use: '#/platform/device' },
-  {
-    from: '@react-native-async-storage/async-storage',
-    home: 'src/platform/',
-    use: '#/core/storage/deviceStorage',
-  },
+  { from: 'react-native', name: 'Modal', home: 'src/ui/core/', use: 'a sheet or dialog of #/ui' },
+  { from: 'react-native', name: 'Alert', use: '#/core/alerts' },
+  { from: 'react-native', name: 'ToastAndroid', use: '#/core/alerts' },
+  { from: 'react-native', name: 'Linking', use: '#/core/openAddress' },
+  { from: 'react-native', name: 'Platform', use: '#/platform/device' },
+  { from: '@react-native-async-storage/async-storage', use: '#/core/storage/deviceStorage' },
+  { from: 'dayjs', home: 'src/core/dates/', use: '#/core/dates' },
 ];
 
 /** Keeps the raw pieces inside the modules that wrap them. */
@@ -22,11 +20,12 @@ export const rawPiecesRule = {
   meta: { type: 'problem', schema: [] },
   create(context) {
     const file = path.relative(root, context.filename).split(path.sep).join('/');
+    if (file.startsWith('src/platform/')) return {};
     return {
       ImportDeclaration(node) {
+        if (node.importKind === 'type') return;
         for (const piece of pieces) {
-          if (node.source.value !== piece.from || node.importKind === 'type' || file.startsWith(piece.home))
-            continue;
+          if (node.source.value !== piece.from || (piece.home && file.startsWith(piece.home))) continue;
           const found = piece.name
             ? node.specifiers.find(
                 (specifier) => specifier.imported?.name === piece.name && specifier.importKind !== 'type',

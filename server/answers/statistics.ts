@@ -119,7 +119,7 @@ export function growthCurve(
 ): { x: number; y: number }[] {
   if (!born) return [];
   const points = new Map<number, number>();
-  for (const { at, ounces } of weighings) {
+  for (const { at, ounces } of weighings.toSorted((one, other) => one.at - other.at)) {
     const age = Math.round((at - millisOf(born)) / 86_400_000);
     points.set(Math.floor(age / periods[period]) * periods[period], format.weight(ounces));
   }

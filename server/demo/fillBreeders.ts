@@ -1,6 +1,6 @@
 import type { Barn, Breeder, Picture, Weighing } from '../records/Barn';
 import { addDays, daysBetween, millisOf, type Day } from '../records/days';
-import { newBreeder } from '../records/newBreeder';
+import { newBreeder } from '../records/newRecords';
 import type { World } from '../records/World';
 import { breeds, type Breed } from './breeds';
 import type { Dice } from './dice';
@@ -13,13 +13,14 @@ export const photo = (name: string): Picture => ({
   temp: false,
 });
 
-/** Weighings from eight weeks on, along the curve by which a rabbit grows. */
+/** Weighings from eight weeks on, as a rabbit grows; the newest first, as the app adds them. */
 export function growth(born: Day, until: Day, grown: number, { between }: Dice): Weighing[] {
   const ages = [56, 84, 120, 180, 270, 400, 600, 850, 1200].filter((age) => age <= daysBetween(born, until));
-  return ages.map((age) => ({
+  const weighings = ages.map((age) => ({
     ounces: Math.round(grown * (1 - Math.exp(-age / 70)) + between(-2, 2)),
     at: millisOf(addDays(born, age)),
   }));
+  return weighings.reverse();
 }
 
 type Ending = (breeder: Breeder, day: Day) => void;

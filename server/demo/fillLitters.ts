@@ -1,7 +1,7 @@
 import type { Barn, Breeder, Kit, Litter, Sex } from '../records/Barn';
 import { addDays, daysBetween, millisOf, type Day } from '../records/days';
 import { isActive } from '../records/fates';
-import { newKit } from '../records/newBreeder';
+import { newKit } from '../records/newRecords';
 import type { World } from '../records/World';
 import { breeds, type Breed } from './breeds';
 import type { Dice } from './dice';

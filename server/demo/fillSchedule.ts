@@ -1,6 +1,7 @@
-import type { Barn, Plan, Task } from '../records/Barn';
+import type { Barn, Plan } from '../records/Barn';
 import { addDays, daysBetween } from '../records/days';
 import { isActive } from '../records/fates';
+import { newTask } from '../records/newRecords';
 import { schedulePlan, startChain } from '../records/schedule';
 import type { Account, World } from '../records/World';
 import { mateOf } from './mateOf';
@@ -68,22 +69,7 @@ export function fillSchedule(barn: Barn, account: Account, world: World) {
   }
 
   for (const [name, days, icon, recurring, notes = ''] of chores) {
-    const task: Task = {
-      id: world.nextId(),
-      name,
-      date: addDays(today, days),
-      type: 'general',
-      icon,
-      recurring,
-      notes,
-      subject_id: 0,
-      plan_id: 0,
-      chain_item_id: '',
-      closed: 0,
-      archived: 0,
-      seen: false,
-      read: false,
-    };
+    const task = { ...newTask(world.nextId(), addDays(today, days)), name, icon, recurring, notes };
     barn.tasks.set(task.id, task);
   }
 

@@ -1,5 +1,5 @@
 import { newAccount, newBarn } from '../records/newAccount';
-import { newBreeder } from '../records/newBreeder';
+import { newBreeder } from '../records/newRecords';
 import { addDays } from '../records/days';
 import { activeFarm, type World } from '../records/World';
 import { dice } from './dice';

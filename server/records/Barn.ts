@@ -10,17 +10,34 @@ export type Picture = { name: string; path: string; oldImage: string; delete: bo
 export type Weighing = { ounces: number; at: number };
 export type Note = { id: number; value: string; date: Day };
 
-type Status = { archived: Flag; culled: Flag; sold_at: Day | null; sold_value: string };
-
-export type Breeder = Status & {
+/** What breeders and kits have in common. */
+export type Animal = {
   id: number;
   name: string;
   prefix: string;
-  tattoo: string;
-  cage: string;
   breed: string;
   color: string;
+  cage: string;
   sex: Sex;
+  weighings: Weighing[];
+  image: Picture | null;
+  images: Picture[];
+  token: string;
+  archived: Flag;
+  culled: Flag;
+  sold_at: Day | null;
+  sold_value: string;
+  died: Flag;
+  died_at: Day | null;
+  death_reason: string;
+  butchered: Flag;
+  butchered_at: Day | null;
+  butcher_weight: number;
+  butcher_value: string;
+};
+
+export type Breeder = Animal & {
+  tattoo: string;
   category_id: number;
   father_id: number;
   mother_id: number;
@@ -29,20 +46,9 @@ export type Breeder = Status & {
   registration_number: string;
   champion_number: string;
   legs: string;
-  weighings: Weighing[];
-  image: Picture | null;
-  images: Picture[];
   genotype: string[];
   v_w_du_genotype: string[];
   notes: Note[];
-  token: string;
-  died: Flag;
-  died_at: Day | null;
-  death_reason: string;
-  butchered: Flag;
-  butchered_at: Day | null;
-  butcher_weight: number;
-  butcher_value: string;
 };
 
 export type Litter = {
@@ -63,29 +69,11 @@ export type Litter = {
   plan_id: number;
 };
 
-export type Kit = Status & {
-  id: number;
+export type Kit = Animal & {
   given_id: string;
-  name: string;
-  prefix: string;
-  breed: string;
-  color: string;
-  cage: string;
-  sex: Sex;
   notes: string;
   litter_id: number;
   original_litter_id: number;
-  weighings: Weighing[];
-  image: Picture | null;
-  images: Picture[];
-  token: string;
-  died: Flag;
-  died_at: Day | null;
-  death_reason: string;
-  butchered: Flag;
-  butchered_at: Day | null;
-  butcher_weight: number;
-  butcher_value: string;
   /** The breeder that the kit was promoted to; 0 for none. */
   breeder_id: number;
 };

@@ -1,5 +1,6 @@
 import type { Barn, Plan, Task } from './Barn';
 import { addDays, type Day } from './days';
+import { newTask } from './newRecords';
 import type { Account, Chain, World } from './World';
 
 type Subject = Pick<Task, 'type' | 'subject_id'> & { plan_id?: number };
@@ -8,19 +9,11 @@ type Subject = Pick<Task, 'type' | 'subject_id'> & { plan_id?: number };
 export function startChain(chain: Chain, start: Day, subject: Subject, barn: Barn, world: World) {
   for (const item of chain.items) {
     const task: Task = {
-      id: world.nextId(),
+      ...newTask(world.nextId(), addDays(start, item.days)),
       name: item.name,
-      date: addDays(start, item.days),
       icon: item.icon.replace(' original', ''),
-      recurring: 1,
-      notes: '',
-      plan_id: 0,
-      ...subject,
       chain_item_id: item.id,
-      closed: 0,
-      archived: 0,
-      seen: false,
-      read: false,
+      ...subject,
     };
     barn.tasks.set(task.id, task);
   }

@@ -6,7 +6,7 @@ import type { AccountCall, Routes } from '../http/router';
 import type { Breeder } from '../records/Barn';
 import { millisOf } from '../records/days';
 import { isActive, pregnantDoes } from '../records/fates';
-import { newBreeder } from '../records/newBreeder';
+import { newBreeder } from '../records/newRecords';
 import { contains, finds, pageOf, sorted, within } from '../records/pages';
 import { readNotes } from '../records/readNotes';
 import { flag, ids, isRecord, list, number, record, text, type Json } from '../records/values';
@@ -224,7 +224,7 @@ function butcher(breeder: Breeder, { body, format }: AccountCall) {
   const sent = record(body.breeder);
   const at = format.readDay(body.date) ?? format.today;
   const before = format.ounces(sent.weight, sent.weight_unit);
-  if (before) breeder.weighings = [...breeder.weighings, { ounces: before, at: millisOf(at) }];
+  if (before) breeder.weighings = [{ ounces: before, at: millisOf(at) }, ...breeder.weighings];
   breeder.butchered = 1;
   breeder.butchered_at = at;
   breeder.butcher_weight = format.ounces(sent.butcher_weight, sent.weight_unit);

@@ -5,7 +5,7 @@ import type { AccountCall, Routes } from '../http/router';
 import type { Kit } from '../records/Barn';
 import { millisOf } from '../records/days';
 import { isActive, isAlive } from '../records/fates';
-import { newBreeder, newKit } from '../records/newBreeder';
+import { newBreeder, newKit } from '../records/newRecords';
 import { contains, finds, pageOf, sorted } from '../records/pages';
 import { flag, ids, list, number, record, text } from '../records/values';
 import { weigh } from './litters';

@@ -6,7 +6,7 @@ import type { Kit, Litter } from '../records/Barn';
 import { millisOf, readDay } from '../records/days';
 import { isAlive, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
-import { newKit } from '../records/newBreeder';
+import { newKit } from '../records/newRecords';
 import { pageOf } from '../records/pages';
 import { readNotes } from '../records/readNotes';
 import { startChain, tasksOf } from '../records/schedule';

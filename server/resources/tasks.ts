@@ -3,6 +3,7 @@ import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Task } from '../records/Barn';
 import { addDays, mondayOf } from '../records/days';
+import { newTask } from '../records/newRecords';
 import { pageOf, within } from '../records/pages';
 import { closeTask } from '../records/schedule';
 import { flag, ids, number, record, text } from '../records/values';
@@ -72,14 +73,7 @@ function save(call: AccountCall, old?: Task) {
   if (!date) return refused({ date: 'The date is not a valid date.' });
   if (type !== 'general' && !known) return refused({ relation: `Select a ${type} for this task.` });
   const task: Task = {
-    id: world.nextId(),
-    plan_id: 0,
-    chain_item_id: '',
-    closed: 0,
-    archived: 0,
-    seen: false,
-    read: false,
-    ...old,
+    ...(old ?? newTask(world.nextId(), date)),
     name: text(body.name),
     date,
     type,

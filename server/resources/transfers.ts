@@ -2,7 +2,7 @@ import { showBreeder } from '../answers/breeder';
 import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Breeder, Kit } from '../records/Barn';
-import { newBreeder } from '../records/newBreeder';
+import { newBreeder } from '../records/newRecords';
 import { ids, number, text } from '../records/values';
 
 const isAddress = (email: string) => /^\S+@\S+\.\S+$/.test(email);

@@ -28,7 +28,12 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
     splitsWhileTyping: true,
     onChange: setWeight,
   });
-  return { weight, setWeight, weightInput: input };
+  return {
+    weight,
+    // Many keyboards offer a comma, at which the server would stop reading.
+    setWeight: (text: string) => setWeight(text.replace(',', '.')),
+    weightInput: input,
+  };
 }
 
 /** The form that records a butchering: the day, the weights before and after it, and the value. */

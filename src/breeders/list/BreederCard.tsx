@@ -36,6 +36,7 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
   return (
     <View style={styles.place}>
       <CardNew
+        accessibilityLabel={`Breeder ${name || tattoo || ''}`.trim()}
         noPadding
         parentStyle={styles.card}
         selectedStyle={isMarked && styles.marked}

@@ -84,7 +84,8 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
                 keyboardType="numeric"
                 label="Weight"
                 value={String(page.weight ?? '')}
-                onChangeText={(weight) => change({ weight })}
+                // Many keyboards offer a comma, at which the server would stop reading.
+                onChangeText={(weight) => change({ weight: weight.replace(',', '.') })}
               />
             </View>
             <AppText style={[styles.caption, styles.unit]}>{GlobalSettings.WeightUnit}</AppText>

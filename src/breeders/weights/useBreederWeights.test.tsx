@@ -86,7 +86,10 @@ test('a refusal keeps the sheet open with its weights', async () => {
 
 test('a sheet that was left while it was saved closes no other one', async () => {
   const { sheet, unmount, afterSave, closeModal } = await open(listed);
-  const saving = sheet().save();
+  let saving: Promise<void> | undefined;
+  act(() => {
+    saving = sheet().save();
+  });
   unmount();
   await saving;
   expect(afterSave).toHaveBeenCalled();

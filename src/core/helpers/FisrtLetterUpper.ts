@@ -1,4 +1,6 @@
+import { capitalizeFirstLetter } from './capitalizeFirstLetter';
+
 /** "doe" as "Doe"; nothing for an empty or missing text. */
 export function FisrtLetterUpper(text: string | null | undefined) {
-  return text ? text.charAt(0).toUpperCase() + text.slice(1) : undefined;
+  return text ? capitalizeFirstLetter(text) : undefined;
 }

@@ -2,6 +2,7 @@ import { mergePage, type Identified, type RowId } from '#/core/mergePage';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
+import { Loader } from './Loader';
 import {
   noRows,
   pagedRows,
@@ -40,23 +41,16 @@ export type PagedSource<Row, Question, Data> = {
 let lastRun = 0;
 
 /** Loads a paged list: shows the copy, asks, shows the answer and keeps it, each bound to its own question. */
-export class PagedLoader<Row extends Identified, Question, Data> {
+export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
+  PagedRows<Row, Data>,
+  Question
+> {
   state: PagedRows<Row, Data> = noRows;
-  private asked: { name: string; question: Question } | undefined;
-  private listener: () => void = () => {};
   private copying: Promise<void> = Promise.resolve();
 
-  constructor(public source: PagedSource<Row, Question, Data>) {}
-
-  subscribe = (listener: () => void) => {
-    this.listener = listener;
-    return () => {
-      this.listener = () => {};
-    };
-  };
-
-  /** Whether the state belongs to the question of this name. */
-  answers = (name: string) => this.asked?.name === name;
+  constructor(public source: PagedSource<Row, Question, Data>) {
+    super();
+  }
 
   /** Asks another question. */
   start = (name: string, question: Question) => {
@@ -154,9 +148,7 @@ export class PagedLoader<Row extends Identified, Question, Data> {
 
   private apply(event: PagedRowsEvent<Row, Data>) {
     const state = pagedRows(this.state, event, this.source.pageSize);
-    if (state === this.state) return;
-    this.state = state;
-    this.listener();
+    if (state !== this.state) this.show(state);
   }
 }
 

@@ -2,6 +2,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
 import { sameJson } from '#/core/sameJson';
+import { Loader } from './Loader';
 
 /** Where a record comes from. The key names it: an id, or all that a list depends on. */
 export type RecordSource<Key, Record, Data = Record> = {
@@ -35,25 +36,15 @@ export const noRecord: LoadedRecord<never> = {
 let lastRun = 0;
 
 /** Loads one record: shows the copy, asks, shows the answer and keeps it, each bound to its own key. */
-export class RecordLoader<Key, Record, Data> {
+export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>, Key> {
   state: LoadedRecord<Record> = noRecord;
-  private asked: { name: string; key: Key } | undefined;
-  private listener: () => void = () => {};
 
-  constructor(public source: RecordSource<Key, Record, Data>) {}
-
-  subscribe = (listener: () => void) => {
-    this.listener = listener;
-    return () => {
-      this.listener = () => {};
-    };
-  };
-
-  /** Whether the state belongs to the key of this name. */
-  answers = (name: string) => this.asked?.name === name;
+  constructor(public source: RecordSource<Key, Record, Data>) {
+    super();
+  }
 
   start = (name: string, key: Key) => {
-    this.asked = { name, key };
+    this.asked = { name, question: key };
     this.state = { ...noRecord, isRefused: this.state.isRefused };
     void this.load();
   };
@@ -67,13 +58,13 @@ export class RecordLoader<Key, Record, Data> {
     if (record === null || !this.asked) return;
     const changed = next(record);
     this.set({ record: changed });
-    this.source.write?.(changed, this.asked.key);
+    this.source.write?.(changed, this.asked.question);
   };
 
   private async load(): Promise<void> {
     if (!this.asked) return;
     const { source } = this;
-    const { key } = this.asked;
+    const { question: key } = this.asked;
     const runId = ++lastRun;
     const set = (members: Partial<LoadedRecord<Record>>) => {
       if (this.state.runId === runId) this.set(members);
@@ -113,8 +104,7 @@ export class RecordLoader<Key, Record, Data> {
   }
 
   private set(members: Partial<LoadedRecord<Record>>) {
-    this.state = { ...this.state, ...members };
-    this.listener();
+    this.show({ ...this.state, ...members });
   }
 }
 

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 
 import type { Question } from './Question';
 import { noRecord, RecordLoader, type RecordSource } from './RecordLoader';
+import { useLoader } from './useLoader';
 
 /**
  * A record as the device knows it, then as the server answers it. Another key (compared by its JSON text) starts anew.
@@ -13,12 +14,7 @@ export function useCachedRecord<Key, Record, Data = Record>(
 ) {
   const [loader] = useState(() => new RecordLoader(source));
   loader.source = source;
-  const state = useSyncExternalStore(loader.subscribe, () => loader.state);
-  const name = JSON.stringify(key) ?? '';
-  const start = useEffectEvent(() => loader.start(name, key as Key));
-  useEffect(() => start(), [name]);
-
-  const isStarting = !loader.answers(name);
+  const { state, isStarting } = useLoader(loader, key as Key);
   const { record, runId, hasFailed } = isStarting ? noRecord : state;
   return {
     record,

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 
 import type { Identified } from '#/core/mergePage';
 import { PagedLoader, type PagedSource } from './PagedLoader';
 import type { Question } from './Question';
 import { noRows } from './pagedRows';
+import { useLoader } from './useLoader';
 
 /**
  * The rows of a paged list, and everything that a screen does with them. Another question (compared by its JSON text)
@@ -15,12 +16,7 @@ export function usePagedList<Row extends Identified, Asked, Data>(
 ) {
   const [loader] = useState(() => new PagedLoader(source));
   loader.source = source;
-  const state = useSyncExternalStore(loader.subscribe, () => loader.state);
-  const name = JSON.stringify(question) ?? '';
-  const start = useEffectEvent(() => loader.start(name, question as Asked));
-  useEffect(() => start(), [name]);
-
-  const isStarting = !loader.answers(name);
+  const { state, isStarting } = useLoader(loader, question as Asked);
   const { rows, page, hasMore, run, hasFailed, data } = isStarting ? noRows : state;
   return {
     rows,

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
@@ -54,12 +54,18 @@ export function FloatingField({
   const rise = useRise(isRisen);
   const color = error ? ThemeConstants.DIED_COLOR : tint;
   const [atRest, inUse, whenDisabled] = lineWidths;
+  const errorId = useId();
+  // A screen reader tells with the field what is wrong with it.
+  const fault: object = error
+    ? { accessibilityHint: error, 'aria-describedby': errorId, 'aria-invalid': true }
+    : {};
   return (
     <View>
       <View style={[styles.field, disabled && styles.disabled]}>
         <FieldInput
           accessibilityLabel={label || placeholder}
           {...input}
+          {...fault}
           aria-disabled={disabled}
           editable={editable && !disabled}
           multiline={multiline}
@@ -108,7 +114,9 @@ export function FloatingField({
         {accessory}
       </View>
       <View style={{ height: disabled ? whenDisabled : isInUse ? inUse : atRest, backgroundColor: color }} />
-      <View aria-live="polite">{Boolean(error) && <AppText style={styles.error}>{error}</AppText>}</View>
+      <View aria-live="polite" id={errorId}>
+        {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
+      </View>
     </View>
   );
 }

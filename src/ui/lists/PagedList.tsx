@@ -63,7 +63,7 @@ export function PagedList<Row extends Identified>({
   const { rows, more, refresh = list.reload } = list;
 
   // A page may hold nothing that its screen shows, and without a row the list never comes to its end.
-  const needsMore = !rows.length && Boolean(list.hasMore) && !list.hasFailed;
+  const needsMore = !rows.length && Boolean(list.hasMore) && !list.hasFailed && !list.isRefused;
   useEffect(() => {
     if (needsMore) more?.();
   }, [needsMore, rows, more]);

@@ -15,12 +15,12 @@ type AnimalPhotoProps = {
 };
 
 /** The round photo of an animal. It stays on the device once it was shown. */
-export function AnimalPhoto({ image, size, label, style }: AnimalPhotoProps) {
+export function AnimalPhoto({ image, size, label = '', style }: AnimalPhotoProps) {
   const address = image?.path || Images.defaultPedigree;
   return (
     <Image
       accessibilityLabel={label}
-      accessible={Boolean(label)}
+      accessible={label !== ''}
       placeholder={Images.defaultPedigree}
       placeholderContentFit="cover"
       // A row of a list that gets another record must not show the photo of the last one.
