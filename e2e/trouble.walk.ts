@@ -41,3 +41,17 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'When the browser has no more room for small texts, nothing is lost',
+  async ({ visitor }) => {
+    await visitor.fillStorage();
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
+    await visitor.cutNetwork();
+    await visitor.restart();
+    await visitor.sees('You are currently offline.');
+    await visitor.sees('Trim nails');
+  },
+  { isSignedIn: true },
+);

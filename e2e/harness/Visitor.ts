@@ -110,6 +110,15 @@ export class Visitor {
     await this.page.evaluate(`localStorage.setItem(${JSON.stringify(key)}, ${JSON.stringify(text)})`);
   }
 
+  /** Leaves no room in the browser's simple storage. */
+  async fillStorage() {
+    await this.page.evaluate(`for (let size = 2 ** 23; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem('filler ' + size, 'x'.repeat(size));
+      } catch {}
+    }`);
+  }
+
   /** All that the app keeps on the device, as one text. */
   async stored(): Promise<string> {
     // It gets there half a second after it was loaded.

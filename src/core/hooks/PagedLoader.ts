@@ -30,7 +30,7 @@ export type PagedSource<Row, Question, Data> = {
   pageOf: (data: Data) => PageAnswer<Row> | null | undefined;
   /** The copy for a question. Give none for what isn't worth one, such as searches. */
   copyOf?: (question: Question) => ListCopy<Row, Data> | null;
-  /** Set to false, the copy is kept for others, and this list waits for the server. */
+  /** Set to false, this list waits for the server, and shows the copy only when that can't be reached. */
   showsCopy?: boolean;
   /** Tells the user, where the list itself doesn't show that the server refused. */
   onRefused?: (answer: Answer<Data>) => void;
@@ -95,15 +95,24 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     const runId = ++lastRun;
     this.apply({ type: 'asked', run: { id: runId, reason, page } });
     const wantsCopy = source.showsCopy !== false && (reason === 'more' || this.state.page === 0);
-    const showing = wantsCopy && copy ? this.showCopy(copy, runId) : undefined;
+    const showCopy = async () => copy !== null && this.showCopy(copy, runId);
+    const showing = wantsCopy ? showCopy() : undefined;
+    const fail = async () => {
+      if (!this.state.page) await showCopy();
+      this.apply({ type: 'failed', runId });
+    };
     try {
       // Offline, a long copy is read page by page without a message at each of them.
-      if (reason === 'more' && (await showing) && (await NetworkStatus.isConnected()) === false) {
-        return this.apply({ type: 'failed', runId });
+      if (
+        reason === 'more' &&
+        (await NetworkStatus.isConnected()) === false &&
+        (await (showing ?? showCopy()))
+      ) {
+        return fail();
       }
       const answer = await source.ask(question, page);
       const { data } = answer;
-      if (data === null || answer.status >= 500) return this.apply({ type: 'failed', runId });
+      if (data === null || answer.status >= 500) return fail();
       const pageAnswer = isRefused(answer) ? null : source.pageOf(data);
       const rows = pageAnswer?.data;
       if (!rows) {
@@ -118,7 +127,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       }
     } catch {
       // The user has been told by the client.
-      this.apply({ type: 'failed', runId });
+      await fail();
     }
   }
 

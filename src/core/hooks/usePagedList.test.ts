@@ -144,7 +144,14 @@ test('a record taken out or changed is so in the copy as well', async () => {
   expect(copies.Active).toEqual([{ id: 1 }, { id: 3, cage: 'B4' }]);
 });
 
-test('a list that waits for the server keeps its copy out of view', async () => {
-  const { list } = await open({ Active: rabbits(1, 3) }, { showsCopy: false });
+test('a list that waits for the server shows its copy only when that fails', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
+  const { list, asked, last } = await open({ Active: rabbits(1, 7) }, { showsCopy: false });
   expect(list()).toMatchObject({ rows: [], isLoading: true });
+  await act(async () => last().fail());
+  expect(ids(list().rows)).toEqual([1, 2, 3]);
+  await act(async () => list().more());
+  expect(ids(list().rows)).toEqual([1, 2, 3, 4, 5, 6]);
+  expect(list()).toMatchObject({ hasFailed: true, hasMore: true });
+  expect(asked).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 
-import { isAndroid } from '#/platform/device';
+import { isAndroid, isBrowser } from '#/platform/device';
 
 import { ThemeConstants } from './ThemeConstants';
 
@@ -14,7 +14,10 @@ type AppTextProps = {
   onPress?: () => void;
 };
 
-/** All text of the app: in the app's own fonts, and at its own size whatever the device's text size is. */
+/**
+ * All text of the app: in the app's own fonts, and at its own size whatever the device's text size is.
+ * A browser shows text before they arrive, and would choose a serif face for it.
+ */
 export function AppText({
   children,
   style,
@@ -30,7 +33,11 @@ export function AppText({
       numberOfLines={numberOfLines}
       onPress={onPress}
       role={onPress && 'button'}
-      style={[style, { fontFamily: fontType }, !isAndroid && (adjustSpacing ? tight : loose)]}
+      style={[
+        style,
+        { fontFamily: isBrowser ? `${fontType}, sans-serif` : fontType },
+        !isAndroid && (adjustSpacing ? tight : loose),
+      ]}
     >
       {children}
     </Text>
