@@ -120,6 +120,10 @@ if (extra.facebookAppId) {
     'react-native-fbsdk-next',
     { appID: facebook.appId, clientToken: facebook.clientToken, displayName: 'Quillmere' },
   ]);
+  plugins.push([
+    'expo-tracking-transparency',
+    { userTrackingPermission: 'Facebook lets you sign in with your account only if you allow this.' },
+  ]);
 }
 if (googleIosClientId) {
   const iosUrlScheme = googleIosClientId.split('.').reverse().join('.');

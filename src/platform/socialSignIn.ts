@@ -47,6 +47,8 @@ export async function signInWith(provider: SocialProvider): Promise<SocialSignIn
 async function signInWithFacebook(): Promise<SocialSignIn> {
   const { AccessToken, LoginManager, Settings } = await import('react-native-fbsdk-next');
   Settings.initializeSDK();
+  // iOS gives Facebook's kit a token that servers accept only to apps whose user allows tracking.
+  if (!isAndroid) await (await import('expo-tracking-transparency')).requestTrackingPermissionsAsync();
   LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
   if (isCancelled) return { outcome: 'cancelled' };
