@@ -46,6 +46,7 @@ const extra = {
   feedbackPortal: setting('FEEDBACK_PORTAL'),
   facebookGroup: setting('FACEBOOK_GROUP'),
   supportEmail: setting('SUPPORT_EMAIL'),
+  blog: setting('BLOG'),
   termsOfService: setting('TERMS_OF_SERVICE'),
   privacyPolicy: setting('PRIVACY_POLICY'),
   updatesKeyIos: setting('UPDATES_KEY_IOS'),

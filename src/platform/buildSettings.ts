@@ -26,6 +26,8 @@ export type BuildSettings = {
   feedbackPortal?: string;
   facebookGroup?: string;
   supportEmail?: string;
+  /** The start page of the blog, opened from the home screen. */
+  blog?: string;
   termsOfService?: string;
   privacyPolicy?: string;
   updatesKeyIos?: string;

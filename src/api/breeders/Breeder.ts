@@ -25,6 +25,9 @@ export type Breeder = GenotypeAlleles & {
   mother_id?: number | string | null;
   father?: Breeder | null;
   mother?: Breeder | null;
+  /** The parents as the pedigree names them; at most the first entry is of use. */
+  pedigree_father?: { name?: string | null }[] | null;
+  pedigree_mother?: { name?: string | null }[] | null;
 
   /** One number a weighing, total ounces where `weight_unit` is "Pound/Ounces". */
   weight?: number[] | null;
@@ -33,6 +36,7 @@ export type Breeder = GenotypeAlleles & {
   weight_unit?: string | null;
   weight_slug?: string | null;
   butcher_weight?: number | string | null;
+  butchered_weight_slug?: string | null;
   butcher_value?: number | string | null;
   /** The date of the earliest weight has to be asked for before the next save. */
   is_existing_weight_date?: Flag | boolean;
@@ -46,6 +50,8 @@ export type Breeder = GenotypeAlleles & {
   butchered?: Flag;
   pregnant?: Flag;
   sold_at?: string | null;
+  died_at?: string | null;
+  butchered_at?: string | null;
   death_reason?: string | null;
 
   /** Names the public page of the pedigree. */
@@ -53,6 +59,7 @@ export type Breeder = GenotypeAlleles & {
   age?: string | null;
   litters_count?: number | null;
   kits?: number | null;
+  live_kits?: number | null;
 };
 
 /** What a save sends: the members that the form sets, or the whole record. */

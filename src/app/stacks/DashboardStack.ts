@@ -8,7 +8,9 @@ import { ReportsStack } from '#/app/stacks/ReportsStack';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const DashboardStack = makeStack({
-  Dashoboard: plainScreen('Dashboard'),
+  Dashoboard: lazyScreen(
+    async () => (await import('#/schedule/dashboard/DashoboardScreen')).DashoboardScreen,
+  ),
   Breeders: BreedersNewStack,
   Litters: LittersStack,
   ReportsNew: ReportsStack,

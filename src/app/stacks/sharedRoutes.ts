@@ -1,8 +1,11 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { plainScreen } from '#/app/navigation/plainScreen';
 
 /** Screens that several stacks open under the same name. */
 export const sharedRoutes = {
-  BreederProfile: plainScreen('Breeder Profile'),
+  BreederProfile: lazyScreen(
+    async () => (await import('#/breeders/profile/BreederProfileScreen')).BreederProfileScreen,
+  ),
   LitterProfile: plainScreen('Litter'),
   BuckOrDoePicker: plainScreen('Select Breeder'),
   ScheduleBreed: plainScreen('Schedule Breed'),

@@ -1,7 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { AppAlert } from '#/core/alerts';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ButcherFields } from './ButcherFields';
 import { useButcherEntry } from './useButcherEntry';
 
@@ -10,7 +9,6 @@ export type ButcherBreederFormProps = {
   /** The sheet waits for what it starts. */
   afterSave: () => unknown;
   closeModal: () => void;
-  navigation?: AppNavigation;
 };
 
 /** What a sheet holds to record that a breeder was butchered. */

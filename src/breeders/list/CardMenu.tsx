@@ -1,5 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { breederMenu, type BreederMenuEntry } from '#/breeders/breederMenu';
+import { breederMenu, type BreederMenuEntry, type MenuHost } from '#/breeders/breederMenu';
 import { menuIcons } from '#/breeders/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { useAppSelector } from '#/state/store';
@@ -8,18 +8,19 @@ import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 type CardMenuProps = {
   /** Whose menu is open. */
   breeder: Breeder | null;
+  host?: MenuHost;
   onChoose: (entry: BreederMenuEntry, breeder: Breeder) => void;
   onClose: () => void;
 };
 
-/** What can be done with one breeder of the list. */
-export function CardMenu({ breeder, onChoose, onClose }: CardMenuProps) {
+/** What can be done with one breeder. */
+export function CardMenu({ breeder, host = 'list', onChoose, onClose }: CardMenuProps) {
   const permissions = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
-  const entries = breeder ? breederMenu(breeder, { host: 'list', permissions, isButcheringAllowed }) : [];
+  const entries = breeder ? breederMenu(breeder, { host, permissions, isButcheringAllowed }) : [];
   return (
     <ActionMenuSheet
-      backCloses={false}
+      backCloses={host !== 'list'}
       visible={breeder !== null}
       rows={entries.map((entry) => ({
         icon: menuIcons[entry.entry] ?? 'circle',

@@ -12,7 +12,6 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SaleConfirmation } from './SaleConfirmation';
 import { canTransfer } from './canTransfer';
@@ -29,7 +28,6 @@ export type KitSellProps = {
    */
   afterSave: (email: string | undefined, price: string, date: string) => unknown;
   closeModal: () => void;
-  navigation?: AppNavigation;
 };
 
 /** What a sheet holds to sell rabbits, and to offer their records to the buyer. */

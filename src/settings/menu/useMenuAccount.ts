@@ -5,10 +5,9 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { readSettings, storeSettings } from '#/core/settings/currentSettings';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSettings';
 import { userWithChains } from '#/settings/breedingChainSetup';
-import { type Account, accountOf, adoptAccount, applyAccount, withUser } from '#/state/session/account';
+import { type Account, accountOf, adoptAccount, applySaved, withUser } from '#/state/session/account';
 
 /** The account that the menu hands to the settings screens, kept up to date with what they save. */
 export function useMenuAccount() {
@@ -48,12 +47,8 @@ export function useMenuAccount() {
   });
 
   function afterSave(user: User, features?: FeatureFlag[] | null, helpSection?: HelpSection | null) {
-    applyAccount({
-      user,
-      // Without a network the reload brings none, and the account would lose its features.
-      features: features ?? [...GlobalSettings.Features],
-      help_section: helpSection ?? GlobalSettings.HelpSection,
-    });
+    // Without a network the reload brings no features, and the account would lose them.
+    applySaved(user, features, helpSection);
     void reloadSettings();
   }
 

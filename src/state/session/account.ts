@@ -1,8 +1,8 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
-import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
+import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
-import type { User, UserSettings } from '#/core/settings/UserSettings';
+import type { FeatureFlag, HelpSection, User, UserSettings } from '#/core/settings/UserSettings';
 import { setCrashUser } from '#/platform/crashReports';
 import { setChatUser } from '#/platform/supportChat';
 
@@ -37,6 +37,15 @@ export function applyAccount({ user, features, help_section }: Account) {
     features,
     help_section,
   );
+}
+
+/** Applies what a settings screen has saved; what its answer doesn't tell stays as it is. */
+export function applySaved(user: User, features?: FeatureFlag[] | null, helpSection?: HelpSection | null) {
+  applyAccount({
+    user,
+    features: features ?? [...GlobalSettings.Features],
+    help_section: helpSection ?? GlobalSettings.HelpSection,
+  });
 }
 
 /** Keeps the account's settings for the next start and applies them. */

@@ -26,7 +26,7 @@ export type RootParamList = {
   BreedersNew: None;
   Litters: None;
   ScheduleTasksNew: { isOffline?: boolean; fromMenu?: boolean } | None;
-  MenuList: None;
+  MenuList: (MenuScreen & { initial: false }) | None;
 
   // Signing in
   Home: None;
@@ -146,6 +146,13 @@ export type RootParamList = {
   Referrals: None;
   Fram: None;
 };
+
+/** A screen of the More menu, to be opened from elsewhere. */
+export type MenuScreen =
+  | { screen: 'CageCards' }
+  | { screen: 'ContactNavigation'; params: RootParamList['ContactNavigation'] }
+  | { screen: 'SettingScheduleNew'; params: RootParamList['SettingScheduleNew'] }
+  | { screen: 'SettingPedigree'; params: RootParamList['SettingPedigree'] };
 
 type SettingsParams = {
   key?: string;

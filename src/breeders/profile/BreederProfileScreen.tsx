@@ -1,0 +1,114 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { AttachmentsTab } from '#/breeders/attachments/AttachmentsTab';
+import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
+import { CardMenu } from '#/breeders/list/CardMenu';
+import { useBreederErrands } from '#/breeders/list/useBreederErrands';
+import { StatusDialogs } from '#/breeders/status/StatusDialogs';
+import { useBreederStatus } from '#/breeders/status/useBreederStatus';
+import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
+import { openAddress } from '#/core/openAddress';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { useAppSelector } from '#/state/store';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
+import { IconHeader } from '#/ui/headers/IconHeader';
+import { PhotosSheet } from './PhotosSheet';
+import { ProfileBand } from './ProfileBand';
+import { ProfileDetails } from './ProfileDetails';
+import { useBreederProfile, type BreederProfileProps } from './useBreederProfile';
+import { useProfilePhotos } from './useProfilePhotos';
+
+const headerColors = {
+  doe: ['#F15F79', '#d81a61'],
+  buck: ['#6DD5FA', '#00a7d0'],
+  unknown: ['#a1a1a1', '#a1a1a1'],
+} as const;
+
+/** One breeder looked at whole. */
+export function BreederProfileScreen({ navigation, route }: BreederProfileProps) {
+  const { attachmentView } = useAppSelector((state) => state.hideView);
+  const { breeder, isLoading, onSaveBreeder, afterAction } = useBreederProfile({ navigation, route });
+  const [tab, setTab] = useState('Profile');
+  const [menuOf, setMenuOf] = useState<Breeder | null>(null);
+  const photos = useProfilePhotos(breeder, onSaveBreeder);
+  const status = useBreederStatus('profile', afterAction);
+  const errands = useBreederErrands({
+    navigation,
+    afterSave: onSaveBreeder,
+    changeStatus: status.onSwipeActionPress,
+  });
+
+  // Nothing is known of a breeder that could neither be loaded nor lies on the device.
+  const shown = breeder ?? ({ id: route.params.id, name: '', sex: '' } as Breeder);
+  const tabs = [
+    {
+      title: 'Profile',
+      screen: (
+        <ProfileDetails
+          breeder={shown}
+          onOpenKits={(isLiveKit) =>
+            navigation.navigate('KitListing', { isLiveKit, isBuck: shown.sex, breeder: shown })
+          }
+          onOpenPhotos={photos.open}
+        />
+      ),
+    },
+    ...(attachmentView
+      ? [
+          {
+            title: 'Attachments',
+            screen: <AttachmentsTab key={shown.id} breeder={shown} navigation={navigation} />,
+          },
+        ]
+      : []),
+  ];
+
+  const colors = headerColors[shown.sex || 'unknown'] ?? headerColors.unknown;
+  const help = GlobalSettings.HelpSection?.breeder_list_help;
+  return (
+    <MasterView>
+      <IconHeader
+        colors={colors}
+        leftIcon={<BackArrowIcon />}
+        leftIconPress={navigation.goBack}
+        leftIconText="Back"
+        rightIcon1={breeder && <MenuDotsIcon />}
+        rightIcon2={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
+        rightIconLabel1="Breeder menu"
+        rightIconLabel2="Help"
+        rightIconPress1={() => setMenuOf(breeder)}
+        rightIconPress2={() => help && void openAddress(help)}
+        title="Breeders"
+      />
+      <ProfileBand breeder={shown} color={colors[1]} />
+      {isLoading ? (
+        <ProgressIndicator />
+      ) : (
+        <HeaderTabNew
+          selectedTextStyles={{ color: ThemeConstants.BUCK4COLOR }}
+          styles={{ height: 45, backgroundColor: ThemeConstants.WHITE_COLOR }}
+          tabs={tabs.map(({ title, screen }) => ({
+            title,
+            screen,
+            isSelected: title === tab,
+            onPress: () => setTab(title),
+          }))}
+          textStyles={{ color: ThemeConstants.PRIMARY_FONT_COLOR }}
+        />
+      )}
+
+      <CardMenu breeder={menuOf} host="profile" onChoose={errands.run} onClose={() => setMenuOf(null)} />
+      <StatusDialogs status={status} />
+      <BreederWeightSheet {...errands.weights} />
+      <ButcheringSheet {...errands.butchering} />
+      <PhotosSheet name={shown.name} photos={photos} />
+    </MasterView>
+  );
+}

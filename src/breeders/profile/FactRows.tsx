@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+type FactRowsProps = {
+  facts: readonly (readonly [title: string, value: string | number | null | undefined])[];
+};
+
+/** What is known of a record, a title and its value a row. */
+export function FactRows({ facts }: FactRowsProps) {
+  return (
+    <View style={styles.card}>
+      {facts.map(([title, value], index) => (
+        <View key={title} style={[styles.row, index > 0 && styles.parted]}>
+          <AppText style={styles.title}>{title}</AppText>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.value}>
+            {value || '--'}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    minHeight: 42,
+    paddingVertical: 9,
+  },
+  parted: { borderTopWidth: 1, borderTopColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  title: { fontSize: 15, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  value: {
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'right',
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+  },
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { ImageRef } from '#/api/images/ImageRef';
+import { updateBody } from '#/breeders/editor/breederBodies';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
+import { useSave } from '#/core/hooks/useSave';
+import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import type { PickedImage } from '#/platform/photoLibrary';
+import { BreederActions } from '#/state/breeders/BreederActions';
+import { useAppDispatch } from '#/state/store';
+import { picturesInStripOrder } from '#/ui/photos/imageRefs';
+import { uploadPhotos } from '#/ui/photos/uploadPhotos';
+import { photoOrder } from './photoOrder';
+
+type Picked = { of: Breeder['id']; photos: readonly PickedImage[] };
+
+/** The photos of the breeder whose profile is open. Those picked wait, also while the view is closed, for "Upload". */
+export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void) {
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(false);
+  const [picked, setPicked] = useState<Picked | null>(null);
+  const photos = picked && picked.of === breeder?.id ? picked.photos : [];
+  const shown = useRef(breeder);
+  shown.current = breeder;
+
+  const { save, isSaving } = useSave<Breeder, unknown, ImageRef[]>({
+    upload: () => uploadPhotos('breeders', photos),
+    uploadFailure: 'Failed to save breeder',
+    async request({ id }, uploaded = []) {
+      // The whole record is sent, so it must be the newest.
+      const answer = await BreederService.getBreeder(id);
+      if (isRefused(answer) || !answer.data?.id) {
+        alertRefusal(answer);
+        return { ...answer, ok: false };
+      }
+      const stored = answer.data;
+      const order = photoOrder(
+        stored,
+        photos.map(({ path }) => path),
+      );
+      const images = picturesInStripOrder(order, [...(stored.images ?? []), ...uploaded]);
+      return dispatch(BreederActions.updateBreeder(updateBody(stored, images)));
+    },
+    onRefused(answer) {
+      // The other reasons have been told by then.
+      const error = fieldErrorOf(answer, 'tattoo');
+      if (error) AppAlert.show('Failed', error);
+    },
+    after() {
+      setPicked(null);
+      setOpen(false);
+      afterSave();
+      AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
+    },
+  });
+
+  async function pick() {
+    if (!breeder) return;
+    // A picker that fails is no more than one that was closed.
+    const photo = await OpenImagePicker().catch((error: unknown) => {
+      console.warn('No photo was picked.', error);
+      return null;
+    });
+    if (!photo || shown.current?.id !== breeder.id) return;
+    setPicked((now) => ({ of: breeder.id, photos: [...(now?.of === breeder.id ? now.photos : []), photo] }));
+    setOpen(true);
+  }
+
+  const order = breeder
+    ? photoOrder(
+        breeder,
+        photos.map(({ path }) => path),
+      )
+    : [];
+  return {
+    isOpen,
+    open: () => setOpen(true),
+    close: () => setOpen(false),
+    picked: photos.map(({ path }) => path),
+    /** Without a picture that has to leave for a new one. */
+    stored: (breeder?.images ?? []).map(({ path }) => path).filter((path) => order.includes(path)),
+    pick,
+    save: () => void (breeder?.name && save(breeder)),
+    isSaving,
+  };
+}

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import type { BlogPost } from '#/api/tasks/dashboard';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { openAddress } from '#/core/openAddress';
+import launchLogo from '#/images/launch/launch-logo.png';
+import { buildSettings } from '#/platform/buildSettings';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { Card } from '#/ui/lists/Card';
+
+import { askQuietly } from './askQuietly';
+import { plainText } from './plainText';
+
+const source = {
+  ask: () => askQuietly(ScheduleService.getBlogPost),
+  recordOf: (posts: BlogPost[]) => (Array.isArray(posts) ? posts : null),
+};
+
+/** The latest posts of the blog. `seenTo` is how far down the screen has been seen. */
+export function BlogPosts({ seenTo }: { seenTo: number }) {
+  const { record: posts } = useCachedRecord(source);
+  const [top, setTop] = useState(Infinity);
+  const { blog } = buildSettings;
+  return (
+    <View style={styles.section} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.heading}>
+        Latest Blog Posts
+      </AppText>
+      <View style={styles.posts}>
+        {posts?.map((post) => (
+          <Post key={post.id} post={post} seenTo={seenTo - top} />
+        ))}
+      </View>
+      {blog && (
+        <TouchArea style={styles.visit} onPress={() => void openAddress(blog)}>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.visitText}>
+            Visit Quillmere Blog
+          </AppText>
+        </TouchArea>
+      )}
+    </View>
+  );
+}
+
+function Post({ post, seenTo }: { post: BlogPost; seenTo: number }) {
+  const [top, setTop] = useState(Infinity);
+  const picture = post._embedded?.['wp:featuredmedia']?.[0]?.link;
+  return (
+    <View style={styles.place} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
+      <Card noPadding style={styles.post}>
+        <View style={styles.picture}>
+          {/* Pictures cost data, which a barn is short of: only those are fetched that somebody sees. */}
+          {seenTo > top && (
+            <Image
+              alt=""
+              resizeMode={picture ? 'cover' : 'contain'}
+              source={picture ? { uri: picture } : launchLogo}
+              style={styles.fill}
+            />
+          )}
+        </View>
+        <View style={styles.texts}>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
+            {plainText(post.title.rendered)}
+          </AppText>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.excerpt}>
+            {plainText(post.excerpt.rendered)}
+          </AppText>
+          <TouchArea role="link" style={styles.more} onPress={() => void openAddress(post.link)}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.moreText}>
+              Learn More
+            </AppText>
+          </TouchArea>
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  posts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  // One or two in a row; the last one grows no wider than the others.
+  place: { flexGrow: 1, flexBasis: 320, maxWidth: 458 },
+  heading: { marginTop: 8, fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  post: { flex: 1, flexDirection: 'column' },
+  picture: { height: 250, backgroundColor: ThemeConstants.BUCK4COLOR },
+  fill: { width: '100%', height: '100%' },
+  texts: { gap: 6, paddingHorizontal: 16, paddingTop: 12 },
+  title: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  excerpt: { fontSize: 16, lineHeight: 22, color: '#6d6d6d' },
+  more: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 48 },
+  moreText: { fontSize: 16, color: ThemeConstants.PRIMARY_GREEN },
+  visit: {
+    alignSelf: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 28,
+    borderRadius: 24,
+    backgroundColor: ThemeConstants.PRIMARY_GREEN,
+  },
+  visitText: { fontSize: 16, color: ThemeConstants.WHITE_COLOR },
+});

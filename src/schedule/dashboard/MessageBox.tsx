@@ -1,0 +1,71 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { getMessageLastType, setMessageLastType } from '#/api/LocalCache';
+import type { DashboardMessage } from '#/api/tasks/dashboard';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+import { askQuietly } from './askQuietly';
+import { messageText } from './messageText';
+import { openMessageLink } from './openMessageLink';
+
+const source = {
+  ask: () => askQuietly(async () => ScheduleService.getMessage(await getMessageLastType())),
+  recordOf: (message: DashboardMessage) => message,
+  // The server goes on from here with its next message.
+  write: ({ type }: DashboardMessage) => setMessageLastType(type),
+};
+
+type MessageBoxProps = {
+  navigation: AppNavigation;
+  /** The place that is kept until the message arrives. */
+  height: number;
+  onHeight: (height: number) => void;
+};
+
+/** What the server has to say today. */
+export function MessageBox({ navigation, height, onHeight }: MessageBoxProps) {
+  const { record, isLoading } = useCachedRecord(source);
+  if (!record) return isLoading && <View key="place" style={{ height }} />;
+
+  const { text, links } = messageText(record.message ?? '');
+  return (
+    <View key="message" style={styles.box} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+      {record.title && (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.title}>
+          {record.title}
+        </AppText>
+      )}
+      {(text !== '' || links.length > 0) && (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.text}>
+          {text}
+          {links.map((link, index) => (
+            <AppText
+              key={index}
+              fontType={ThemeConstants.SF_PRO_DISPLAY}
+              style={styles.link}
+              onPress={() => void openMessageLink(link, navigation)}
+            >
+              {link.label}
+            </AppText>
+          ))}
+          {links.length > 0 && '.'}
+        </AppText>
+      )}
+      {record.image && (
+        <Image alt="" resizeMode="contain" source={{ uri: record.image }} style={styles.picture} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, paddingTop: 12 },
+  title: { fontSize: 23, lineHeight: 30, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: ThemeConstants.FONT_NEW_COLOR },
+  link: { textDecorationLine: 'underline', color: ThemeConstants.PRIMARY_GREEN },
+  picture: { width: '100%', height: 250 },
+});
