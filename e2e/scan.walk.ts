@@ -33,11 +33,24 @@ async function holdBeforeCamera({ page }: Visitor, text: string) {
 
 walk(
   'A cage card held before the camera opens its rabbit',
-  async ({ visitor }) => {
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Breeder');
+    await visitor.press('Acorn');
+    await visitor.sees('KITS TO DATE');
+    const id = rabbitry.requests
+      .map(({ path }) => /^admin\/breeders\/(\d+)$/.exec(path)?.[1])
+      .findLast(Boolean);
+    await visitor.press('Back');
+
     await visitor.press('More');
-    await holdBeforeCamera(visitor, 'https://quillmere.example/admin/profile/12');
+    await holdBeforeCamera(visitor, `https://quillmere.example/admin/profile/${id}`);
     await visitor.press('QR Scanner');
-    await visitor.sees('Breeder Profile');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Breeder menu');
+    await visitor.press('Edit');
+    await visitor.press('Cancel');
+    // Not in the tab of the breeders.
+    await visitor.sees('KITS TO DATE');
     await visitor.press('Back');
 
     // A code that is no cage card's is opened beside the app, once, however long it is held there.

@@ -62,6 +62,8 @@ walk(
 walk(
   'Who logs out leaves nothing of the account on the device',
   async ({ visitor, rabbitry }) => {
+    // The home screen has all it asked for.
+    await visitor.sees('Latest Blog Posts');
     await visitor.cutNetwork();
     await visitor.press('More');
     await visitor.sees('You are currently offline.');

@@ -6,7 +6,7 @@ const messages = [
   {
     title: 'Welcome back!',
     message:
-      'Good records make good rabbits. Start with ##internal||your breeders||breeders##,##internal||your tasks||tasks##',
+      'Good records make good rabbits. Start with ##internal||your breeders||breeders##,##internal|| or your tasks||tasks##',
     image: 'media/breeders/castor.jpg',
   },
   {

@@ -4,7 +4,7 @@ import { Dimensions, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { afterPaint } from '#/app/launch/afterPaint';
+import { afterPaint } from '#/core/afterPaint';
 import { lookAhead } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { afterPaint } from '#/app/launch/afterPaint';
+import { afterPaint } from '#/core/afterPaint';
 import { findStart } from '#/app/launch/findStart';
 import { LaunchScreen } from '#/app/launch/LaunchScreen';
 import { opensAtHome } from '#/app/launch/lookAhead';

@@ -1,36 +1,21 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
-
-const ParentPicker = lazyScreen(
-  async () => (await import('#/breeders/pickers/ParentPickerScreen')).ParentPickerScreen,
-);
-const CategoryPicker = lazyScreen(
-  async () => (await import('#/breeders/categories/CategoryPickerScreen')).CategoryPickerScreen,
-);
 
 export const BreedersNewStack = makeStack({
   Breeders: lazyScreen(async () => (await import('#/breeders/list/BreedersScreen')).BreedersScreen),
   FiltersNew: lazyScreen(async () => (await import('#/breeders/filters/FiltersNewScreen')).FiltersNewScreen),
-  CreateBreeder: lazyScreen(
-    async () => (await import('#/breeders/editor/CreateBreederScreen')).CreateBreederScreen,
-  ),
   ImportBreeders: lazyScreen(
     async () => (await import('#/breeders/many/ImportBreedersScreen')).ImportBreedersScreen,
   ),
-  ParentPicker,
   BreederProfile: sharedRoutes.BreederProfile,
-  BreederReportBirthNew: plainScreen('Report Birth'),
+  ...profileRoutes,
   SelectBreederPlan: plainScreen('Select Breeding Plan'),
-  PrintCageCard: sharedRoutes.PrintCageCard,
   NewPedigree: plainScreen('Pedigree'),
   ButcherBreeder: lazyScreen(
     async () => (await import('#/breeders/butcher/ButcherBreederScreen')).ButcherBreederScreen,
-  ),
-  CreateOrUpdateAttachment: lazyScreen(
-    async () =>
-      (await import('#/breeders/attachments/CreateOrUpdateAttachmentScreen')).CreateOrUpdateAttachmentScreen,
   ),
   ImageCropPicker: lazyScreen(
     async () => (await import('#/ui/photos/ImageCropPickerScreen')).ImageCropPickerScreen,
@@ -48,19 +33,14 @@ export const BreedersNewStack = makeStack({
     async () => (await import('#/breeders/many/BreederFieldsScreen')).BreederFieldsScreen,
   ),
   BreederBirthCertificate: plainScreen('Birth Certificate'),
-  CategoryPicker,
-  MotherPicker: ParentPicker,
+  MotherPicker: profileRoutes.ParentPicker,
   EditLitter: plainScreen('Edit Litter'),
   LitterProfile: sharedRoutes.LitterProfile,
-  FilterCategoryPicker: CategoryPicker,
+  FilterCategoryPicker: profileRoutes.CategoryPicker,
   StatusPickerBreeder: lazyScreen(
     async () => (await import('#/breeders/filters/StatusPickerBreederScreen')).StatusPickerBreederScreen,
   ),
   StatusPicker: lazyScreen(
     async () => (await import('#/breeders/many/StatusPickerScreen')).StatusPickerScreen,
   ),
-  KitListing: sharedRoutes.KitListing,
-  // Opened from here, they would otherwise lead into the stack of another tab.
-  ScheduleBreed: sharedRoutes.ScheduleBreed,
-  BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
 });

@@ -5,23 +5,23 @@ import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LedgersStack } from '#/app/stacks/LedgersStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
 import { ReportsStack } from '#/app/stacks/ReportsStack';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
+import { DashoboardScreen } from '#/schedule/dashboard/DashoboardScreen';
 
 export const DashboardStack = makeStack({
-  Dashoboard: lazyScreen(
-    async () => (await import('#/schedule/dashboard/DashoboardScreen')).DashoboardScreen,
-  ),
+  // Part of every start: loaded by itself it would come a second later on a slow phone.
+  Dashoboard: DashoboardScreen,
   Breeders: BreedersNewStack,
   Litters: LittersStack,
   ReportsNew: ReportsStack,
   Ledgers: LedgersStack,
   CreateTask: lazyScreen(async () => (await import('#/tasks/form/CreateTaskScreen')).CreateTaskScreen),
-  ScheduleBreed: sharedRoutes.ScheduleBreed,
   RecordLitterWeights: plainScreen('Record Litter Weights'),
   ButcherLitter: plainScreen('Butcher Litter'),
   PickCategory: sharedRoutes.PickCategory,
   SelectLitter: plainScreen('Select Litter'),
-  BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
   BreederProfile: sharedRoutes.BreederProfile,
+  ...profileRoutes,
   LitterProfile: sharedRoutes.LitterProfile,
 });

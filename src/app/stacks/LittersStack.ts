@@ -1,6 +1,6 @@
-import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const LittersStack = makeStack({
@@ -11,10 +11,6 @@ export const LittersStack = makeStack({
   NewPedigree1: plainScreen('Pedigree'),
   CageCardsKitsDetailes: plainScreen('Cage'),
   BreederProfile: sharedRoutes.BreederProfile,
-  KitsPicker: lazyScreen(
-    async () => (await import('#/breeders/categories/CategoryPickerScreen')).CategoryPickerScreen,
-  ),
-  BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
-  ScheduleBreed: sharedRoutes.ScheduleBreed,
-  KitListing: sharedRoutes.KitListing,
+  ...profileRoutes,
+  KitsPicker: profileRoutes.CategoryPicker,
 });

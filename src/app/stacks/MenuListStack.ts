@@ -5,6 +5,7 @@ import { CageCardsStack } from '#/app/stacks/CageCardsStack';
 import { ContactNavigationStack } from '#/app/stacks/ContactNavigationStack';
 import { LedgersStack } from '#/app/stacks/LedgersStack';
 import { ReportsStack } from '#/app/stacks/ReportsStack';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 const Referrals = plainScreen('Referrals');
@@ -28,6 +29,7 @@ export const MenuListStack = makeStack({
   ReferralsNew: Referrals,
   Referrals,
   BreederProfile: sharedRoutes.BreederProfile,
+  ...profileRoutes,
   LitterProfile: sharedRoutes.LitterProfile,
   Fram: plainScreen('Manage Farms'),
 });

@@ -1,6 +1,7 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const ReportsStack = makeStack({
@@ -9,4 +10,5 @@ export const ReportsStack = makeStack({
   DateRangeView: lazyScreen(async () => (await import('#/ui/dates/DateRangeView')).DateRangeView),
   ProductionDetailsReport: plainScreen('Production'),
   BreederProfileR: sharedRoutes.BreederProfile,
+  ...profileRoutes,
 });

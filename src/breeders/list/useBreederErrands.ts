@@ -19,7 +19,7 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
 
   const forms: Record<string, (breeder: Breeder) => void> = {
     Edit: (breeder) => navigation.navigate('CreateBreeder', { breeder, afterSave }),
-    Breed: (breeder) => navigation.navigate('ScheduleBreed', breeder.sex === 'doe' ? { doe: breeder } : {}),
+    Breed: (breeder) => navigation.navigate('ScheduleBreed', breeder.sex ? { [breeder.sex]: breeder } : {}),
     Birth: () => navigation.navigate('BreederReportBirthNew'),
     'Cage Card': (breeder) =>
       navigation.navigate('PrintCageCard', { breeder, selctedBreeder: breeder, taskType: 'breeder' }),

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
@@ -68,6 +68,10 @@ type View = Omit<BreederQuestion, 'sorting'>;
 export function useBreederList() {
   const latest = useRef<View>({ type: 'Active', tab: 'Active', filter: emptyFilter(), search: '' });
   const [view, setView] = useState(latest.current);
+  const drawn = useRef(view);
+  useLayoutEffect(() => {
+    drawn.current = view;
+  });
   const [sorting, setSorting] = useState<string | null>(null);
   const typed = useRef('');
   const list = usePagedList(source, sorting === null ? null : { ...view, sorting });
@@ -81,12 +85,13 @@ export function useBreederList() {
   /** Asks for what has changed, or once more for what is shown. */
   function show(change: Partial<View>) {
     const next = { ...latest.current, search: typed.current, ...change };
-    if (sameJson(next, latest.current)) {
-      // Whoever has read far would find themselves somewhere on the first page.
-      return list.rows.length > pageSize ? list.restart() : list.reload();
-    }
     latest.current = next;
     setView(next);
+    // Also when two changes at once lead back to what is shown.
+    if (!sameJson(next, drawn.current)) return;
+    // Whoever has read far would find themselves somewhere on the first page.
+    if (list.rows.length > pageSize) list.restart();
+    else list.reload();
   }
 
   function handleSubscriptionEvents(event: string | { type: string }) {

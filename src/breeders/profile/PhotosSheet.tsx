@@ -33,7 +33,7 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
           {name}&apos;s photos
         </AppText>
         {[picked, stored].map((addresses, index) => (
-          <View key={index} style={styles.grid}>
+          <View key={index} style={addresses.length > 0 && styles.grid}>
             {addresses.map((address, at) => (
               <Image
                 key={`${at} ${address}`}
@@ -49,6 +49,7 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
       </ScrollView>
       {picked.length > 0 && (
         <RadiusButton
+          fontSize={17}
           height={50}
           isProgress={isSaving}
           progressText="Save changes..."
@@ -64,9 +65,16 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  content: { gap: 10, padding: 12 },
+  content: { padding: 12 },
   heading: { fontSize: 18, lineHeight: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  photo: { width: 113, height: 113, borderRadius: 8, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
+  // Three in a row, on the smallest phone too.
+  photo: {
+    width: '31.5%',
+    maxWidth: 113,
+    aspectRatio: 1,
+    borderRadius: 8,
+    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+  },
   upload: { margin: 12 },
 });

@@ -14,17 +14,20 @@ import { Card } from '#/ui/lists/Card';
 
 import { askQuietly } from './askQuietly';
 import { plainText } from './plainText';
+import { useSeenTo } from './SeenScroll';
 
 const source = {
   ask: () => askQuietly(ScheduleService.getBlogPost),
   recordOf: (posts: BlogPost[]) => (Array.isArray(posts) ? posts : null),
 };
 
-/** The latest posts of the blog. `seenTo` is how far down the screen has been seen. */
-export function BlogPosts({ seenTo }: { seenTo: number }) {
+/** The latest posts of the blog. */
+export function BlogPosts() {
   const { record: posts } = useCachedRecord(source);
+  const seenTo = useSeenTo();
   const [top, setTop] = useState(Infinity);
   const { blog } = buildSettings;
+  if (!posts?.length && !blog) return null;
   return (
     <View style={styles.section} onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}>
       <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.heading}>

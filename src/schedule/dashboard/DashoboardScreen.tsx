@@ -1,6 +1,7 @@
-import { lazy, Suspense, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { afterPaint } from '#/core/afterPaint';
 import { longDay } from '#/core/dates/longDay';
 import { QrCodeIcon } from '#/images/icons/QrCodeIcon';
 import { useAppSelector } from '#/state/store';
@@ -13,25 +14,27 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 import { BlogPosts } from './BlogPosts';
 import { MessageBox } from './MessageBox';
+import { SeenScroll } from './SeenScroll';
 import { SummaryCards } from './SummaryCards';
 import { useMessagePlace } from './useMessagePlace';
+import { useRabbitryFigures } from './useRabbitryFigures';
 import { useToday } from './useToday';
 
-// The button and its menu can wait until the screen stands.
 const DashboardActions = lazy(async () => ({
   default: (await import('./DashboardActions')).DashboardActions,
 }));
 
-/** How far one must scroll until the screen looks again for pictures to fetch. */
-const step = 200;
-
-/** The home screen: the rabbitry at a glance, and the ways into it. */
+/**
+ * The home screen: the rabbitry at a glance, and the ways into it. Every start draws it, so whatever it imports at once
+ * must be light.
+ */
 export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
   const { cageCardView } = useAppSelector((state) => state.hideView);
   const day = useToday();
+  const figures = useRabbitryFigures();
   const messagePlace = useMessagePlace();
-  const [seenTo, setSeenTo] = useState(0);
-  const see = (bottom: number) => setSeenTo((before) => Math.max(before, Math.ceil(bottom / step) * step));
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => afterPaint(() => setPainted(true)), []);
 
   return (
     <MasterView>
@@ -42,28 +45,18 @@ export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
         title="Dashboard"
       />
       {messagePlace.height !== undefined && (
-        <ScrollView
-          contentContainerStyle={styles.content}
-          scrollEventThrottle={100}
-          showsVerticalScrollIndicator={false}
-          onLayout={({ nativeEvent }) => see(nativeEvent.layout.height)}
-          onScroll={({ nativeEvent }) =>
-            see(nativeEvent.contentOffset.y + nativeEvent.layoutMeasurement.height)
-          }
-        >
+        <SeenScroll style={styles.content}>
           <Card style={styles.today}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.date}>
               {longDay(day)}
             </AppText>
             <MessageBox height={messagePlace.height} navigation={navigation} onHeight={messagePlace.keep} />
           </Card>
-          <SummaryCards navigation={navigation} />
-          <BlogPosts seenTo={seenTo} />
-        </ScrollView>
+          <SummaryCards figures={figures} navigation={navigation} />
+          {isPainted && <BlogPosts />}
+        </SeenScroll>
       )}
-      <Suspense>
-        <DashboardActions navigation={navigation} />
-      </Suspense>
+      <Suspense>{isPainted && <DashboardActions navigation={navigation} />}</Suspense>
     </MasterView>
   );
 }

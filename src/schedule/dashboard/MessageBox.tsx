@@ -33,7 +33,11 @@ export function MessageBox({ navigation, height, onHeight }: MessageBoxProps) {
 
   const { text, links } = messageText(record.message ?? '');
   return (
-    <View key="message" style={styles.box} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+    <View
+      key="message"
+      style={styles.box}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+    >
       {record.title && (
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.title}>
           {record.title}

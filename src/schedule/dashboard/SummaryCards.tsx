@@ -9,13 +9,15 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
 import { SummaryCard } from './SummaryCard';
-import { useRabbitryFigures } from './useRabbitryFigures';
+import type { RabbitryFigures } from './useRabbitryFigures';
+
+type SummaryCardsProps = { navigation: AppNavigation; figures: RabbitryFigures };
 
 /** The rabbitry in figures, as far as the user may see them. */
-export function SummaryCards({ navigation }: { navigation: AppNavigation }) {
+export function SummaryCards({ navigation, figures }: SummaryCardsProps) {
   const { reportView, financeView } = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
-  const { herd, finances } = useRabbitryFigures();
+  const { herd, finances } = figures;
   const currency = GetGlobalCurrency();
   const money = (amount: typeof finances.debits) => `${currency} ${amount ?? ''}`;
 

@@ -23,7 +23,9 @@ const source = {
 const none: StatisticsSummary = {};
 
 /** What the rabbitry comes to. Money is told only as the server knows it now. */
-export function useRabbitryFigures(): { herd: StatisticsSummary; finances: StatisticsSummary } {
+export type RabbitryFigures = { herd: StatisticsSummary; finances: StatisticsSummary };
+
+export function useRabbitryFigures(): RabbitryFigures {
   const { record, reload } = useCachedRecord(source);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
   return { herd: record?.summary ?? none, finances: record?.isLatest ? record.summary : none };

@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   },
   group: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   button: { alignItems: 'center' },
-  left: { marginLeft: 15 },
+  // As wide as a row opens for each.
+  left: { minWidth: 45 },
   right: { marginRight: 15 },
   disabled: { opacity: 0.4 },
   progress: { width: 32, height: 32 },

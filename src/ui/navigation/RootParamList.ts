@@ -104,7 +104,7 @@ export type RootParamList = {
 
   // Breeding
   BuckOrDoePicker: { selectedId?: Id; onSelect?: (breeder: Breeder) => void } | None;
-  ScheduleBreed: { doe?: Breeder } | None;
+  ScheduleBreed: { buck?: Breeder; doe?: Breeder } | None;
 
   // Cage cards
   CageCards: None;
