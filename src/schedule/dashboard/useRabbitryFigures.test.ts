@@ -16,6 +16,11 @@ const answer = (activeLitters: number, debits: string) => ({
 });
 const settle = () => act(() => new Promise<void>((done) => setTimeout(done)));
 
+async function refresh() {
+  act(() => AppEventBus.publish(EventSubscription.RefreshDashboard));
+  await settle();
+}
+
 test('the herd shows as it was last known, money only as the server tells it now', async () => {
   await setStatistics({ activeLitters: 3, debits: '10.00' });
   ask.mockRejectedValueOnce(new Error('Network request failed'));
@@ -24,15 +29,13 @@ test('the herd shows as it was last known, money only as the server tells it now
   expect(result.current).toEqual({ herd: { activeLitters: 3, debits: '10.00' }, finances: {} });
 
   ask.mockResolvedValueOnce(answer(4, '25.00'));
-  AppEventBus.publish(EventSubscription.RefreshDashboard);
-  await settle();
+  await refresh();
   expect(result.current.herd.activeLitters).toBe(4);
   expect(result.current.finances.debits).toBe('25.00');
   expect(await getStatistics()).toEqual({ activeLitters: 4, debits: '25.00' });
 
   // A refusal tells nothing new.
   ask.mockResolvedValueOnce({ status: 403, ok: false, data: {} });
-  AppEventBus.publish(EventSubscription.RefreshDashboard);
-  await settle();
+  await refresh();
   expect(result.current.herd.activeLitters).toBe(4);
 });
