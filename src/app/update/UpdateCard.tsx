@@ -95,7 +95,7 @@ export function UpdateCard({
         ]}
       >
         <View style={[styles.header, options.headerStyle]}>
-          {options.imageHeaderSource && (
+          {Boolean(options.imageHeaderSource) && (
             <Image resizeMode="contain" source={options.imageHeaderSource} style={styles.picture} />
           )}
           <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={[styles.title, options.titleStyle]}>

@@ -38,7 +38,7 @@ export function BlogPosts() {
           <Post key={post.id} post={post} seenTo={seenTo - top} />
         ))}
       </View>
-      {blog && (
+      {!!blog && (
         <TouchArea style={styles.visit} onPress={() => void openAddress(blog)}>
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.visitText}>
             Visit Quillmere Blog

@@ -38,7 +38,7 @@ export function MessageBox({ navigation, height, onHeight }: MessageBoxProps) {
       style={styles.box}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
-      {record.title && (
+      {!!record.title && (
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.title}>
           {record.title}
         </AppText>
@@ -59,7 +59,7 @@ export function MessageBox({ navigation, height, onHeight }: MessageBoxProps) {
           {links.length > 0 && '.'}
         </AppText>
       )}
-      {record.image && (
+      {!!record.image && (
         <Image alt="" resizeMode="contain" source={{ uri: record.image }} style={styles.picture} />
       )}
     </View>

@@ -59,7 +59,7 @@ export function MenuList1Screen({ navigation }: ScreenProps<'MenuList1'>) {
         </TouchArea>
         <View style={styles.about}>
           <AppText style={styles.version}>{`You are running version ${version.running}`}</AppText>
-          {version.latest && (
+          {Boolean(version.latest) && (
             <AppText style={styles.version}>{`The latest version is ${version.latest}`}</AppText>
           )}
           <AppText style={styles.version}>04-12-2024</AppText>

@@ -54,7 +54,7 @@ export function BlockButton({ type, onPress, isLastItem = false, isLoading = fal
       style={[styles.row, !isLastItem && styles.parted]}
       onPress={() => onPress?.(type)}
     >
-      {glyph && (
+      {!!glyph && (
         <View style={styles.glyph}>
           <AppIcon name={glyph} size={20} color={ThemeConstants.SECONDARY_FONT_COLOR} />
         </View>

@@ -55,7 +55,7 @@ export function IconHeader(props: IconHeaderProps) {
             onPress={leftIconPress}
           >
             {leftIcon}
-            {leftIconText && (
+            {Boolean(leftIconText) && (
               <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.leftText}>
                 {leftIconText}
               </AppText>
@@ -73,7 +73,7 @@ export function IconHeader(props: IconHeaderProps) {
                 </HeaderButton>
               ),
           )}
-          {rightIconText && (
+          {Boolean(rightIconText) && (
             <HeaderButton activeOpacity={systemOpacity} style={styles.text} onPress={rightTextPress}>
               <View>{rightIconText}</View>
             </HeaderButton>

@@ -82,7 +82,7 @@ export function PickerPanel<Row>({
               title={empty}
             />
           )}
-          {foot && rows.length > 0 && (
+          {Boolean(foot) && rows.length > 0 && (
             <View style={[styles.foot, { paddingBottom: 12 + insets.bottom }]}>{foot}</View>
           )}
           {children}
