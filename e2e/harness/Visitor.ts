@@ -97,10 +97,17 @@ export class Visitor {
       (address) => !address.pathname.startsWith('/server/'),
       (route) => route.fulfill({ path: fileFor(builtApp, new URL(route.request().url()).pathname) }),
     );
+    // A page that loads is online for a moment, however busy the machine; a phone in the barn isn't.
+    await this.page.route('**/server/**', (route) => route.abort('internetdisconnected'));
+    await this.page.addInitScript(
+      `if (sessionStorage.isCut) Object.defineProperty(navigator, 'onLine', { get: () => !sessionStorage.isCut })`,
+    );
+    await this.page.evaluate(`sessionStorage.isCut = 'yes'`);
     await this.page.context().setOffline(true);
   }
 
   async restoreNetwork() {
+    await this.page.evaluate(`delete sessionStorage.isCut`);
     await this.page.context().setOffline(false);
     await this.page.unrouteAll();
   }
