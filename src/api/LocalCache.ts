@@ -18,7 +18,7 @@ import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import type { PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import type { Id, Paged } from '#/api/records';
-import type { Figure, StatisticsSummary } from '#/api/reports/reports';
+import type { Figure, StatisticsAnswer } from '#/api/reports/reports';
 import type { ReferralSummary } from '#/api/settings/ReferralSummary';
 import type { SocialAccount } from '#/api/settings/SocialAccount';
 import type { BlogPost } from '#/api/tasks/dashboard';
@@ -139,15 +139,15 @@ export const { read: getTempleteFirstEntities, write: setTempleteFirstEntities }
 export const { read: getFiledList, write: setFiledList } = jsonEntry<CageCardFieldList>('filed_list');
 export const { read: getCardBreeder, write: setCardBreeder } = keyedJsonEntry<Breeder[]>('card_breeders_');
 export const { read: getCardLitter, write: setCardLitter } = keyedJsonEntry<CardLitter[]>('card_litters_');
-const statistics = keyedJsonEntry<StatisticsSummary>('statistics_');
+const statistics = keyedJsonEntry<StatisticsAnswer>('statistics_');
 const rangeOf = (from?: string | null, to?: string | null) => (from && to ? `${from}_${to}` : '');
 /** Without both dates, the summary of the dashboard. */
 export const getStatistics = (from?: string | null, to?: string | null) => statistics.read(rangeOf(from, to));
 export const setStatistics = (
-  summary: StatisticsSummary | null | undefined,
+  answer: StatisticsAnswer | null | undefined,
   from?: string | null,
   to?: string | null,
-) => statistics.write(summary, rangeOf(from, to));
+) => statistics.write(answer, rangeOf(from, to));
 export const { read: getNotification, write: setNotification } =
   jsonEntry<TaskNotification[]>('notification');
 export const { read: getMessageLastType, write: setMessageLastType } = jsonEntry<unknown>('MSG_TYPE');

@@ -8,7 +8,7 @@ import type {
   KitMortalityRow,
   ProductionReportDoe,
   ReportMetricRow,
-  StatisticsSummary,
+  StatisticsAnswer,
 } from './reports';
 
 function report<T>(name: string, query: Query) {
@@ -31,8 +31,7 @@ function rabbitReport(name: string) {
 
 /** The reports, whose every figure the server computes. */
 export const ReportsService = {
-  getStatistics: (from?: string, to?: string) =>
-    report<{ statistics?: StatisticsSummary }>('statistics', period(from, to)),
+  getStatistics: (from?: string, to?: string) => report<StatisticsAnswer>('statistics', period(from, to)),
   getDoes: (from?: string, to?: string) =>
     report<{ topMeatDoes?: object[]; topWeightDoes?: object[] }>('does', period(from, to)),
   getBucks: (from?: string, to?: string) => report<{ bucks?: object[] }>('bucks', period(from, to)),

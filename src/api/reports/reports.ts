@@ -22,6 +22,9 @@ export type StatisticsSummary = {
   reasonsForDeath?: Record<string, Figure>;
 };
 
+/** The answer that holds the summary; the device keeps it whole. */
+export type StatisticsAnswer = { statistics?: StatisticsSummary };
+
 /** One rabbit of a report, with the report's own figures. */
 export type ReportMetricRow = { tattoo?: string | null; name?: string | null } & Partial<
   Record<

@@ -22,7 +22,7 @@ async function refresh() {
 }
 
 test('the herd shows as it was last known, money only as the server tells it now', async () => {
-  await setStatistics({ activeLitters: 3, debits: '10.00' });
+  await setStatistics({ statistics: { activeLitters: 3, debits: '10.00' } });
   ask.mockRejectedValueOnce(new Error('Network request failed'));
   const { result } = renderHook(useRabbitryFigures);
   await settle();
@@ -32,7 +32,7 @@ test('the herd shows as it was last known, money only as the server tells it now
   await refresh();
   expect(result.current.herd.activeLitters).toBe(4);
   expect(result.current.finances.debits).toBe('25.00');
-  expect(await getStatistics()).toEqual({ activeLitters: 4, debits: '25.00' });
+  expect(await getStatistics()).toEqual({ statistics: { activeLitters: 4, debits: '25.00' } });
 
   // A refusal tells nothing new.
   ask.mockResolvedValueOnce({ status: 403, ok: false, data: {} });

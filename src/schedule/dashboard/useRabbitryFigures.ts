@@ -1,23 +1,22 @@
 import { getStatistics, setStatistics } from '#/api/LocalCache';
 import { ReportsService } from '#/api/reports/ReportsService';
-import type { StatisticsSummary } from '#/api/reports/reports';
+import type { StatisticsAnswer, StatisticsSummary } from '#/api/reports/reports';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 
 import { askQuietly } from './askQuietly';
 
-type Figures = { summary: StatisticsSummary; isLatest: boolean };
+type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
 const source = {
   read: async (): Promise<Figures | null> => {
-    const summary = await getStatistics();
-    return summary && { summary, isLatest: false };
+    const answer = await getStatistics();
+    return answer && { answer, isLatest: false };
   },
   ask: () => askQuietly(() => ReportsService.getStatistics()),
-  recordOf: ({ statistics }: { statistics?: StatisticsSummary }) =>
-    statistics && { summary: statistics, isLatest: true },
-  write: ({ summary }: Figures) => setStatistics(summary),
+  recordOf: (answer: StatisticsAnswer) => answer.statistics && { answer, isLatest: true },
+  write: ({ answer }: Figures) => setStatistics(answer),
 };
 
 const none: StatisticsSummary = {};
@@ -28,5 +27,6 @@ export type RabbitryFigures = { herd: StatisticsSummary; finances: StatisticsSum
 export function useRabbitryFigures(): RabbitryFigures {
   const { record, reload } = useCachedRecord(source);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
-  return { herd: record?.summary ?? none, finances: record?.isLatest ? record.summary : none };
+  const figures = record?.answer.statistics ?? none;
+  return { herd: figures, finances: record?.isLatest ? figures : none };
 }
