@@ -12,8 +12,10 @@ export const BreedersNewStack = makeStack({
   ),
   BreederProfile: sharedRoutes.BreederProfile,
   ...profileRoutes,
-  SelectBreederPlan: plainScreen('Select Breeding Plan'),
-  NewPedigree: plainScreen('Pedigree'),
+  SelectBreederPlan: lazyScreen(
+    async () => (await import('#/breeding/pickers/SelectBreederPlanScreen')).SelectBreederPlanScreen,
+  ),
+  NewPedigree: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),
   ButcherBreeder: lazyScreen(
     async () => (await import('#/breeders/butcher/ButcherBreederScreen')).ButcherBreederScreen,
   ),
@@ -34,7 +36,7 @@ export const BreedersNewStack = makeStack({
   ),
   BreederBirthCertificate: plainScreen('Birth Certificate'),
   MotherPicker: profileRoutes.ParentPicker,
-  EditLitter: plainScreen('Edit Litter'),
+  EditLitter: lazyScreen(async () => (await import('#/litters/editor/EditLitterScreen')).EditLitterScreen),
   LitterProfile: sharedRoutes.LitterProfile,
   FilterCategoryPicker: profileRoutes.CategoryPicker,
   StatusPickerBreeder: lazyScreen(

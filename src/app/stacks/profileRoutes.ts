@@ -1,5 +1,4 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 /** What a breeder's profile opens. Each stack that shows one has them all, so that the way back leads to it. */
@@ -19,7 +18,9 @@ export const profileRoutes = {
   ),
   ScheduleBreed: sharedRoutes.ScheduleBreed,
   BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
-  BreederReportBirthNew: plainScreen('Report Birth'),
+  BreederReportBirthNew: lazyScreen(
+    async () => (await import('#/breeding/birth/BreederReportBirthNewScreen')).BreederReportBirthNewScreen,
+  ),
   PrintCageCard: sharedRoutes.PrintCageCard,
   KitListing: sharedRoutes.KitListing,
 };
