@@ -25,6 +25,12 @@ export type BuildSettings = {
   knowledgeBase?: string;
   feedbackPortal?: string;
   facebookGroup?: string;
+  /** What the deletion of an account means. */
+  deleteAccountHelp?: string;
+  /** Our own profiles, where breeders can point their friends to. */
+  instagramProfile?: string;
+  facebookProfile?: string;
+  twitterProfile?: string;
   supportEmail?: string;
   /** The start page of the blog, opened from the home screen. */
   blog?: string;
