@@ -34,6 +34,12 @@ export type BuildSettings = {
   supportEmail?: string;
   /** The start page of the blog, opened from the home screen. */
   blog?: string;
+  /** How to use the genetic prediction. */
+  predictionHelp?: string;
+  /** What the table of a prediction loads; it can be read without. */
+  bootstrapStyle?: string;
+  jqueryScript?: string;
+  bootstrapScript?: string;
   termsOfService?: string;
   privacyPolicy?: string;
   updatesKeyIos?: string;

@@ -23,7 +23,5 @@ export const DashboardStack = makeStack({
   ),
   PickCategory: sharedRoutes.PickCategory,
   SelectLitter: plainScreen('Select Litter'),
-  BreederProfile: sharedRoutes.BreederProfile,
   ...profileRoutes,
-  LitterProfile: sharedRoutes.LitterProfile,
 });

@@ -5,7 +5,6 @@ import { ContactNavigationStack } from '#/app/stacks/ContactNavigationStack';
 import { LedgersStack } from '#/app/stacks/LedgersStack';
 import { ReportsStack } from '#/app/stacks/ReportsStack';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 const Referrals = lazyScreen(
   async () => (await import('#/settings/account/ReferralsNewScreen')).ReferralsNewScreen,
@@ -41,8 +40,6 @@ export const MenuListStack = makeStack({
   ),
   ReferralsNew: Referrals,
   Referrals,
-  BreederProfile: sharedRoutes.BreederProfile,
   ...profileRoutes,
-  LitterProfile: sharedRoutes.LitterProfile,
   Fram: lazyScreen(async () => (await import('#/settings/farms/FramScreen')).FramScreen),
 });

@@ -1,7 +1,25 @@
-import { PlainView } from '#/ui/core/PlainView';
+import { useCachedList } from '#/core/hooks/useCachedList';
+import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { planSource } from './planSource';
 
-/** Not built yet. */
-export function SelectBreederPlanScreen({ navigation }: ScreenProps<'SelectBreederPlan'>) {
-  return <PlainView navigation={navigation} title="Select Breeding Plan" />;
+/** Asks for a breeding. */
+export function SelectBreederPlanScreen({ navigation, route }: ScreenProps<'SelectBreederPlan'>) {
+  const { rows, isLoading } = useCachedList(planSource);
+  return (
+    <PickerPanel
+      as="screen"
+      header={<Header navigation={navigation} title="Select Breeder Plan" />}
+      isLoading={isLoading}
+      label={({ searchName, name }) => searchName ?? name}
+      mark="check"
+      rows={rows}
+      search={false}
+      onPick={(plan) => {
+        route.params?.onSelect?.(plan);
+        navigation.goBack();
+      }}
+    />
+  );
 }

@@ -1,23 +1,51 @@
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import type { BreedPlan } from '#/api/breeding/BreedPlan';
-import type { Breeder } from '#/api/breeders/Breeder';
-import type { Id } from '#/api/records';
-import type { Task } from '#/api/tasks/Task';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { useState } from 'react';
 
-export type ScheduleBreedFormProps = {
-  navigation: AppNavigation;
-  buck?: Breeder;
-  doe?: Breeder;
-  /** The plan that is changed, and the task that asked for it, by which work without a network is kept. */
-  plan?: BreedPlan;
-  task?: Task;
-  afterSave?: (plan?: BreedPlan) => unknown;
+import type { Id } from '#/api/records';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { GeneticPredictionView } from '../prediction/GeneticPredictionView';
+import { BreedingFields } from './BreedingFields';
+import { PlanButtons } from './PlanButtons';
+import { type BreedingProps, useBreeding } from './useBreeding';
+
+export type ScheduleBreedFormProps = BreedingProps & {
+  navigation?: AppNavigation;
   afterMissed?: (planId: Id) => unknown;
-  closeModal: () => void;
 };
 
-/** Not built yet. */
-export function ScheduleBreedForm(_props: ScheduleBreedFormProps) {
-  return <PlainPart title="ScheduleBreedForm" />;
+/** What a sheet holds to schedule a breeding, to record one, or to change it; with or without a network. */
+export function ScheduleBreedForm({ afterMissed, ...props }: ScheduleBreedFormProps) {
+  const { plan, task, doeArray, closeModal } = props;
+  const form = useBreeding(props);
+  const [isPredicting, setPredicting] = useState(false);
+  return (
+    <>
+      <SheetHeader
+        left={{ text: isPredicting ? 'Breed' : 'Predict', onPress: () => setPredicting(!isPredicting) }}
+        right={{ text: 'Cancel', onPress: closeModal }}
+        title="Schedule Breed"
+      />
+      {isPredicting ? (
+        <GeneticPredictionView />
+      ) : (
+        <FormFrame as="sheet" isLoading={form.isLoading}>
+          <BreedingFields form={form} hasSeveralDoes={doeArray !== undefined} />
+          <PlanButtons
+            missed={
+              plan !== undefined && {
+                planId: plan.id,
+                task,
+                onMissed: () => {
+                  afterMissed?.(plan.id);
+                  closeModal();
+                },
+              }
+            }
+            save={{ isSaving: form.isSaving, progressText: 'Saving...', onPress: form.save }}
+          />
+        </FormFrame>
+      )}
+    </>
+  );
 }

@@ -1,7 +1,7 @@
-import { PlainView } from '#/ui/core/PlainView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { ButcherLitterModal } from './ButcherLitterModal';
 
-/** Not built yet. */
+/** Records that kits of a litter were butchered. */
 export function ButcherLitterScreen({ navigation }: ScreenProps<'ButcherLitter'>) {
-  return <PlainView navigation={navigation} title="Butcher Litter" />;
+  return <ButcherLitterModal as="screen" closeModal={navigation.goBack} />;
 }

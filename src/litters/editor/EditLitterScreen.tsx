@@ -1,7 +1,14 @@
-import { PlainView } from '#/ui/core/PlainView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { AddLitterModal } from './AddLitterModal';
+import { LitterEditorModal } from './LitterEditorModal';
 
-/** Not built yet. */
-export function EditLitterScreen({ navigation }: ScreenProps<'EditLitter'>) {
-  return <PlainView navigation={navigation} title="Edit Litter" />;
+/** Changes the litter with which it is opened, or records a new one. */
+export function EditLitterScreen({ navigation, route }: ScreenProps<'EditLitter'>) {
+  const { litter, loadLitters = () => {} } = route.params ?? {};
+  const form = { as: 'screen', loadLitters, closeModal: navigation.goBack } as const;
+  return litter ? (
+    <LitterEditorModal {...form} litter={litter} />
+  ) : (
+    <AddLitterModal {...form} navigation={navigation} />
+  );
 }

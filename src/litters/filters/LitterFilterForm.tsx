@@ -1,24 +1,63 @@
-import type { Breeder } from '#/api/breeders/Breeder';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { useState } from 'react';
 
-export type LitterFilterOptions = {
-  buck?: Breeder;
-  doe?: Breeder;
-  /** Day texts such as "2026-03-01", or empty. */
-  bred: { from: string; to: string };
-  born: { from: string; to: string };
-  id: string;
-  cage: string;
-  prefix: string;
-};
+import { ParentField } from '#/breeding/pickers/ParentField';
+import { DateRangePicker } from '#/ui/dates/DateRangePicker';
+import { RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { FilterSheet } from '#/ui/lists/FilterSheet';
+import { litterFilter } from './litterFilter';
+import type { LitterFilterOptions } from './LitterFilterOptions';
 
 export type LitterFilterFormProps = {
-  filterOptions: LitterFilterOptions;
+  filterOptions: Partial<LitterFilterOptions>;
   onSubmit: (options: LitterFilterOptions) => void;
   closeModal: () => void;
 };
 
-/** Not built yet. */
-export function LitterFilterForm(_props: LitterFilterFormProps) {
-  return <PlainPart title="LitterFilterForm" />;
+const ranges = [
+  { key: 'bred', title: 'Bred' },
+  { key: 'born', title: 'Born' },
+] as const;
+
+const texts = [
+  { key: 'id', label: 'ID' },
+  { key: 'cage', label: 'Cage' },
+  { key: 'prefix', label: 'Prefix' },
+] as const;
+
+/** What a sheet holds to narrow a list of litters. The list keeps its filter until this one is applied. */
+export function LitterFilterForm({ filterOptions, onSubmit, closeModal }: LitterFilterFormProps) {
+  const [options, setOptions] = useState<LitterFilterOptions>({ ...litterFilter.empty(), ...filterOptions });
+  const change = (members: Partial<LitterFilterOptions>) =>
+    setOptions((before) => ({ ...before, ...members }));
+  return (
+    <FilterSheet
+      onApply={() => {
+        onSubmit(options);
+        closeModal();
+      }}
+      onCancel={closeModal}
+      onReset={() => setOptions(litterFilter.empty())}
+    >
+      {(['buck', 'doe'] as const).map((sex) => (
+        <ParentField
+          key={sex}
+          parent={options[sex]}
+          sex={sex}
+          onChoose={({ id, name, tattoo }) => change({ [sex]: { id, name, tattoo } })}
+        />
+      ))}
+      {ranges.map(({ key, title }) => (
+        <DateRangePicker
+          key={key}
+          isForm
+          showArrow
+          fromDate={options[key].from}
+          title={title}
+          toDate={options[key].to}
+          onChange={(from, to) => change({ [key]: { from, to } })}
+        />
+      ))}
+      <RecordTextFields fields={texts} record={options} onChange={(key, text) => change({ [key]: text })} />
+    </FilterSheet>
+  );
 }

@@ -1,13 +1,15 @@
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import type { Breeder } from '#/api/breeders/Breeder';
-import { PlainPart } from '#/ui/core/PlainPart';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { PedigreeView } from './PedigreeView';
 
 export type PedigreeForTabProps = {
   navigation: AppNavigation;
   breeder: Breeder;
 };
 
-/** Not built yet. */
-export function PedigreeForTab(_props: PedigreeForTabProps) {
-  return <PlainPart title="PedigreeForTab" />;
+/** The pedigree as a tab of the breeder's profile. */
+export function PedigreeForTab({ navigation, breeder: { id, token, name } }: PedigreeForTabProps) {
+  return (
+    <PedigreeView navigation={navigation} subject={{ id, token, title: name, isKit: false, isTab: true }} />
+  );
 }

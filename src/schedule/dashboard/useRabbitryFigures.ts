@@ -4,8 +4,7 @@ import type { StatisticsAnswer, StatisticsSummary } from '#/api/reports/reports'
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-
-import { askQuietly } from './askQuietly';
+import { askQuietly } from '#/core/requests/askQuietly';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
