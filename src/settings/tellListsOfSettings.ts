@@ -7,4 +7,5 @@ export function tellListsOfSettings() {
   AppEventBus.publish(EventSubscription.BreederEvents, { type: 'All' });
   AppEventBus.publish(EventSubscription.LedgersEvents, { type: 'All' });
   AppEventBus.publish(EventSubscription.NavigationEvent);
+  AppEventBus.publish(EventSubscription.RefreshDashboard);
 }
