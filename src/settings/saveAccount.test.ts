@@ -32,3 +32,12 @@ test('a save sends the whole account with all its chains, and keeps only what th
   await saveAccount({ name: '' });
   expect((await readSettings())?.user?.name).toBe('Anna');
 });
+
+test('the next save sends the chains as the last one has changed them', async () => {
+  await storeSettings({ user: { id: 1 }, chains: [chain(1)] } as unknown as UserSettings);
+  save.mockResolvedValue({ status: 200, ok: true, data: { success: ['Saved'] } });
+  const changed = { 1: { name: { 10: 'Weigh', new_1: 'Tattoo' }, days: { 10: '2', new_1: '30' }, icon: {} } };
+  await saveAccount({ breedchains: changed });
+  await saveAccount({ name: 'Ann' });
+  expect(save.mock.lastCall?.[0].breedchains?.[1]?.name).toEqual(changed[1].name);
+});
