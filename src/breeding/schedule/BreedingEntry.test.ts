@@ -59,6 +59,12 @@ test.each<[string, Known, object, string]>([
     {},
     '{"doe":2,"buck":1,"date":"10/03/2026","breed_chain_id":5,"is_future_breeding":false,"id":9}',
   ],
+  [
+    'a plan that is moved to another day, and is still to come',
+    { plan, isEdit: true },
+    {},
+    '{"doe":2,"buck":1,"date":"10/03/2026","breed_chain_id":5,"is_future_breeding":true,"id":9}',
+  ],
 ])('the server gets %s', (_case, known, members, body) => {
   const entry = { ...breedingOf(known), date: '10/03/2026', ...members };
   expect(JSON.stringify(breedingBody(entry, known))).toBe(body);

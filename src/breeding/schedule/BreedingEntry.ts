@@ -16,17 +16,17 @@ export type BreedingEntry = {
   chain?: ChainPreview;
 };
 
-type Known = { buck?: Breeder; doe?: Breeder; doeArray?: Breeder[]; plan?: BreedPlan };
+type Known = { buck?: Breeder; doe?: Breeder; doeArray?: Breeder[]; plan?: BreedPlan; isEdit?: boolean };
 
-/** What the form starts with. Whoever opens a breeding that was planned mostly comes to say that it took place. */
-export function breedingOf({ plan, buck, doe, doeArray }: Known): BreedingEntry {
+/** What the form starts with. A planned breeding is opened to say that it took place, or to edit the plan. */
+export function breedingOf({ plan, buck, doe, doeArray, isEdit }: Known): BreedingEntry {
   const own = (sex: string) => plan?.breeders?.find((breeder) => breeder.sex === sex);
   const onlyDoe = doe ?? own('doe');
   return {
     buck: buck ?? own('buck'),
     does: doeArray ?? (onlyDoe ? [onlyDoe] : []),
     date: plan?.date ?? userDate(today()),
-    isFuture: !plan,
+    isFuture: !plan || (isEdit === true && Number(plan.is_future_breeding) === 1),
   };
 }
 

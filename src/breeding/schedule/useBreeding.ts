@@ -21,6 +21,8 @@ export type BreedingProps = {
   /** The plan that is changed, and the task that asked for it, by which work without a network is kept. */
   plan?: BreedPlan;
   task?: Task;
+  /** The plan itself is changed: whether it is still to come stays as it is. */
+  isEdit?: boolean;
   /** Gets the plan that was changed; nothing after a new one. */
   afterSave?: (plan?: BreedPlan) => unknown;
   closeModal: () => void;

@@ -108,6 +108,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
         {edited && (
           <ScheduleBreedForm
             {...pairOf(edited)}
+            isEdit
             afterMissed={plans.takeOut}
             afterSave={plans.reload}
             closeModal={() => setEdited(null)}
