@@ -62,3 +62,27 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A father is written down again, and a mother taken from the herd',
+  async ({ visitor }) => {
+    await openPedigree(visitor);
+    await seesParents(visitor);
+    await visitor.press('Details of Finch');
+    await visitor.press('Menu of Finch');
+    await visitor.press('Edit');
+    await visitor.type(/^Name$/, 'Robin');
+    await visitor.press('Next: Maple');
+    await visitor.press('Import data from existing breeder');
+    await visitor.press(/^Breeder\s*Maple$/);
+    await visitor.press('Ivy');
+    await visitor.press('Save');
+    // She has come back as the server's own answer.
+    await visitor.sees(/Ivy - Generation 2 - Doe/);
+    await visitor.press('Close');
+    await visitor.missesNow('Edit Entry');
+    await visitor.sees('Robin');
+    await visitor.press('Details of Ivy');
+  },
+  { isSignedIn: true },
+);

@@ -1,5 +1,5 @@
 import type { Barn, Litter } from '../records/Barn';
-import { fateOf, isAlive, kitsOf } from '../records/fates';
+import { bornIn, fateOf, isAlive, kitsOf } from '../records/fates';
 import { latest, type Format } from '../records/Format';
 import { unitSlug } from '../records/weights';
 import { briefBreeder } from './briefBreeder';
@@ -24,7 +24,7 @@ export function showLitter(litter: Litter, barn: Barn, format: Format) {
     parents: parents.map((parent) => briefBreeder(parent, format)),
     father_id: litter.father_id,
     mother_id: litter.mother_id,
-    kits_amount: litter.kits_amount + litter.dead_kits_amount,
+    kits_amount: bornIn(litter, barn).length,
     kits_died: died,
     kits_live: live.length,
     kitsForButchCount: live.length,

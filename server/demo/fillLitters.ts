@@ -55,8 +55,6 @@ function bear(barn: Barn, world: World, roll: Dice, father: Breeder, mother: Bre
     born,
     father_id: father.id,
     mother_id: mother.id,
-    kits_amount: live,
-    dead_kits_amount: dead,
     // Its kits have left by then.
     archived: age > 110 ? 1 : 0,
     archived_at: age > 110 ? addDays(born, 110) : null,

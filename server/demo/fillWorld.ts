@@ -12,6 +12,22 @@ export const demoAccount = { email: 'demo@quillmere.test', password: 'rabbits' }
 /** Somebody else: signs in with the same password, works in metric units, and offers a rabbit to the first. */
 export const neighbour = { email: 'neighbour@quillmere.test', password: 'rabbits' };
 
+/** What the treatment template of the demo account fills in. */
+const wormer = {
+  name: 'Spring worming',
+  medication: 'Fenbendazole',
+  method: 'Oral',
+  type: 'Paste',
+  dosage_value: '0.5',
+  dosage_type: 'ml',
+  weight_value: '',
+  weight_type: 'lbs',
+  schedule_value: '10',
+  schedule_type: 'days',
+  withdrawal_value: '14',
+  withdrawal_type: 'days',
+};
+
 /** The accounts and records that the development server starts with. The same at every start, around today. */
 export function fillWorld(world: World, breeders = 60) {
   const roll = dice(20);
@@ -51,6 +67,7 @@ export function fillWorld(world: World, breeders = 60) {
   demo.referrals = [
     { name: 'Tobias Fenn', email: neighbour.email, status: 'Joined', updated: addDays(today, -80) },
   ];
+  demo.chains.filter(({ kind }) => kind === 'treatment').forEach((chain) => (chain.data = wormer));
   fillBreeders(farm.barn, world, roll);
   addOddities(farm.barn);
   fillLitters(farm.barn, world, roll);

@@ -61,8 +61,6 @@ export type Litter = {
   born: Day | null;
   father_id: number;
   mother_id: number;
-  kits_amount: number;
-  dead_kits_amount: number;
   archived: Flag;
   archived_at: Day | null;
   notes: Note[];

@@ -15,6 +15,10 @@ export const pregnantDoes = (barn: Barn) =>
 export const kitsOf = (litter: Litter, barn: Barn): Kit[] =>
   [...barn.kits.values()].filter((kit) => kit.litter_id === litter.id);
 
+/** The kits of a birth, wherever they live now. */
+export const bornIn = (litter: Litter, barn: Barn): Kit[] =>
+  [...barn.kits.values()].filter((kit) => kit.original_litter_id === litter.id);
+
 /** The kits that can still be weighed, sold or butchered, and those sold already. */
 export const kitsAtHand = (kits: Kit[]) => kits.filter((kit) => isAlive(kit) || kit.sold_at);
 

@@ -68,9 +68,19 @@ function listBreeders({ barn, query, format }: AccountCall) {
 
 function pickList({ barn, format }: AccountCall) {
   const rows = [...barn.breeders.values()];
-  const brief = (sex: string) =>
-    rows.filter((breeder) => breeder.sex === sex).map((breeder) => briefBreeder(breeder, format));
-  return { bucks: brief('buck'), does: brief('doe') };
+  /** With all that a pedigree takes over from a breeder. */
+  const show = (breeder: Breeder) => ({
+    ...briefBreeder(breeder, format),
+    aquired: format.day(breeder.aquired),
+    registration_number: breeder.registration_number,
+    champion_number: breeder.champion_number,
+    legs: breeder.legs,
+    genotype: breeder.genotype,
+    v_w_du_genotype: breeder.v_w_du_genotype,
+    ...format.weighings(breeder.weighings),
+  });
+  const listed = (sex: string) => rows.filter((breeder) => breeder.sex === sex).map(show);
+  return { bucks: listed('buck'), does: listed('doe') };
 }
 
 /** A category just named in the app comes with its name and the id of another one. */

@@ -7,7 +7,7 @@ import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { CageCardTemplate, Kit } from '../records/Barn';
 import { daysBetween } from '../records/days';
-import { isAlive, kitsAtHand, kitsOf } from '../records/fates';
+import { isActive, isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { finds, pageOf, sorted } from '../records/pages';
 import { ids, number, record, text } from '../records/values';
@@ -121,7 +121,7 @@ function print(call: AccountCall) {
 function cardOf(template: CageCardTemplate, row: object, { barn }: AccountCall): string[] {
   const values = row as Record<string, unknown>;
   const value = (key: string) => {
-    if (key.startsWith('custom')) return key.split(':')[1] ?? '';
+    if (key.startsWith('custom')) return key.split(':').slice(1).join(':');
     return text(
       key === 'father_id' || key === 'mother_id' ? barn.breeders.get(number(values[key]))?.name : values[key],
     );
@@ -136,12 +136,18 @@ export const cageRoutes: Routes = {
     const page = pageOf(sorted(rows, call.query.get('order') ?? 'name|asc'), call.query);
     return { cages: { ...page, data: page.data.map((cage) => showCage(cage, call)) } };
   },
-  'GET admin/cages/:id/getKits': withKits(showKits),
+  // Those that still sit in it come first.
+  'GET admin/cages/:id/getKits': withKits((kits, call) =>
+    showKits([...kits.filter(isAlive), ...kits.filter((kit) => !isAlive(kit))], call),
+  ),
   'GET admin/cages/:id/weigh': withKits((kits, call) => showKits(kitsAtHand(kits), call)),
   'POST admin/cages/:id/weigh': withKits((_, call) => weighKits(call)),
   'POST admin/cages/:id/weigh/bulk': withKits((kits, call) => weighTogether(kits, call)),
   'POST admin/cages/:id/sell': withKits((_, call) => sellKits(call)),
-  'POST admin/cages/multiple': (call) => labelSeveral(call, text(call.body.name)),
+  'POST admin/cages/multiple': (call) => {
+    const name = text(call.body.name).trim();
+    return name ? labelSeveral(call, name) : refused({ name: 'The name field is required.' });
+  },
   'DELETE admin/cages/multiple': (call) => labelSeveral(call, ''),
 
   'GET admin/cage-cards/templates': ({ barn, query }) => {
@@ -192,6 +198,7 @@ export const cageRoutes: Routes = {
   'GET admin/cage-cards/breeders': ({ barn, query, format }) => {
     const [filter, category] = [query.get('filter'), query.get('category')];
     return [...barn.breeders.values()]
+      .filter(isActive)
       .filter(({ sex }) => !['buck', 'doe'].includes(filter ?? '') || sex === filter)
       .filter(({ category_id }) => filter !== 'categories' || String(category_id) === category)
       .map((breeder) => briefBreeder(breeder, format));

@@ -62,7 +62,7 @@ function listEntries(call: AccountCall) {
     amount: entry.amount,
     category: barn.ledgerCategories.get(entry.category_id)?.name ?? '',
   }));
-  const page = pageOf(sorted(named, query.get('order') ?? 'date|desc'), query);
+  const page = pageOf(sorted(named, query.get('order') ?? 'date|desc'), query, 20);
   return {
     ledger: { ...page, data: page.data.map(({ entry }) => showEntry(entry, call)) },
     total: total.toFixed(2),
@@ -120,7 +120,8 @@ function saveContact({ barn, body, format }: AccountCall, id: number) {
     id,
     ...texts,
     type: text(body.type) || 'lead',
-    archived: flag(body.archived),
+    // An edited contact is sent without it.
+    archived: body.archived === undefined ? (old?.archived ?? 0) : flag(body.archived),
     created_at: old?.created_at ?? format.today,
   };
   barn.contacts.set(id, contact);

@@ -48,8 +48,6 @@ function create(call: AccountCall) {
     born: format.readDay(body.born) ?? format.today,
     father_id: plan?.buck_id ?? number(body.father_id),
     mother_id: doe?.id ?? 0,
-    kits_amount: live,
-    dead_kits_amount: dead,
     archived: 0,
     archived_at: null,
     notes: readNotes(body.notes, [], format.today, world),

@@ -69,13 +69,17 @@ function save(call: AccountCall) {
 /** Copies four generations of ancestors, on the father's line, the mother's or both. */
 function copy({ barn, body, format, world }: AccountCall) {
   const from = number(body.from);
-  const to = barn.pedigree.get(number(body.to))?.subject_id ?? number(body.to);
+  // A breeder's tree is named by its first entry, which may be an ancestor; a kit's by the kit.
+  const { subject_id: to, path: start } = barn.pedigree.get(number(body.to)) ?? {
+    subject_id: number(body.to),
+    path: '',
+  };
   if (!barn.breeders.has(from) && !barn.kits.has(from))
     return { message: 'The pedigree to copy was not found.' };
   const wanted = { father: ['f'], mother: ['m'] }[text(body.line)] ?? ['f', 'm'];
   const visit = (path: string) => {
     const source = showEntry(entryAt(from, path, barn, world), '', barn, format, world);
-    write(entryAt(to, path, barn, world), source, { barn, format });
+    write(entryAt(to, start + path, barn, world), source, { barn, format });
     if (path.length < 4) ['f', 'm'].forEach((parent) => visit(path + parent));
   };
   wanted.forEach(visit);

@@ -155,7 +155,11 @@ export const { read: getMessageLastType, write: setMessageLastType } = jsonEntry
 export const { read: getBlogPost, write: setBlogPost } = jsonEntry<BlogPost>('blogpost');
 
 // Finance, contacts and health
-export const { read: getLedgers, write: setLedgers } = keyedJsonEntry<{
+export const {
+  read: getLedgers,
+  write: setLedgers,
+  update: changeLedgers,
+} = keyedJsonEntry<{
   ledgers: LedgerEntry[];
   totalPages?: number;
   total?: Figure;

@@ -1,14 +1,18 @@
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import type { Breeder } from '#/api/breeders/Breeder';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { useState } from 'react';
 
-export type BreederHealthTabProps = {
-  navigation: AppNavigation;
-  breeder: Breeder;
-  afterSave?: () => unknown;
-};
+import type { Id } from '#/api/records';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { AilmentsList } from './ailments/AilmentsList';
+import { TreatmentsList } from './treatments/TreatmentsList';
 
-/** Not built yet. */
-export function BreederHealthTab(_props: BreederHealthTabProps) {
-  return <PlainPart title="BreederHealthTab" />;
+/** The health records of one breeder. */
+export function BreederHealthTab({ id }: { id: Id }) {
+  const [shown, show] = useState('Ailments');
+  const tab = (title: string, List: typeof AilmentsList) => ({
+    title,
+    screen: <List key={title} breederId={id} />,
+    isSelected: title === shown,
+    onPress: () => show(title),
+  });
+  return <HeaderTab tabs={[tab('Ailments', AilmentsList), tab('Treatments', TreatmentsList)]} />;
 }

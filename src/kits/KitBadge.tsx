@@ -1,15 +1,9 @@
 import type { ReactElement } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
-import {
-  ArchivedStatusIcon,
-  ButcheredStatusIcon,
-  CulledStatusIcon,
-  DiedStatusIcon,
-  SoldStatusIcon,
-} from '#/images/icons/StatusIcons';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { fateBadges } from '#/ui/lists/fateBadges';
 import { StatusBadge } from '#/ui/lists/StatusBadge';
 
 type Badge = { label: string; icon: ReactElement; isShown: (kit: Kit) => boolean };
@@ -20,27 +14,16 @@ const disc = (icon: string, color: string) => (
   <IconBadge color={color} icon={icon} iconSize={15} size={34} style={ring} />
 );
 
-const sold = (color: string): Badge => ({
-  label: 'Sold',
-  icon: <SoldStatusIcon {...place} fill={color} />,
-  isShown: ({ sold_at }) => Boolean(sold_at),
-});
-const gone: Badge[] = [
-  {
-    label: 'Died',
-    icon: <DiedStatusIcon {...place} fill={ThemeConstants.DIED_COLOR} />,
-    isShown: ({ death_reason }) => Boolean(death_reason),
-  },
-  {
-    label: 'Archived',
-    icon: <ArchivedStatusIcon {...place} fill={ThemeConstants.UNDO_COLOR} />,
-    isShown: ({ archived }) => archived === 1,
-  },
-  {
-    label: 'Culled',
-    icon: <CulledStatusIcon {...place} fill="#DC143C" />,
-    isShown: ({ culled }) => culled === 1,
-  },
+const fate = (name: keyof typeof fateBadges, isShown: Badge['isShown'], color?: string): Badge => {
+  const { label, Icon, color: usual } = fateBadges[name];
+  return { label, icon: <Icon {...place} fill={color ?? usual} />, isShown };
+};
+
+const sold = (color: string) => fate('sold', ({ sold_at }) => Boolean(sold_at), color);
+const gone = [
+  fate('died', ({ death_reason }) => Boolean(death_reason)),
+  fate('archived', ({ archived }) => archived === 1, ThemeConstants.UNDO_COLOR),
+  fate('culled', ({ culled }) => culled === 1),
 ];
 const foster = (color: string): Badge => ({
   label: 'Foster',
@@ -52,11 +35,7 @@ const badges: Record<'listing' | 'cage', Badge[]> = {
   listing: [
     sold(ThemeConstants.UNDO_COLOR),
     ...gone,
-    {
-      label: 'Butchred',
-      icon: <ButcheredStatusIcon {...place} fill={ThemeConstants.BUTCHER_COLOR} />,
-      isShown: ({ alive, is_butchered }) => alive === 0 && is_butchered === 1,
-    },
+    fate('butchered', ({ alive, is_butchered }) => alive === 0 && is_butchered === 1),
     foster(ThemeConstants.SECONDARY_FONT_COLOR),
   ],
   cage: [

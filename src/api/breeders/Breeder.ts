@@ -1,6 +1,7 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Flag, Sex } from '#/api/records';
 import type { GenotypeAlleles } from './GenotypeAlleles';
+import type { NoteEntry } from './NoteEntry';
 
 /** A breeding rabbit. Dates are texts in the user's date format. */
 export type Breeder = GenotypeAlleles & {
@@ -18,7 +19,11 @@ export type Breeder = GenotypeAlleles & {
   registration_number?: string | null;
   champion_number?: string | null;
   legs?: string | null;
+  /** A JSON text with the values of `new_notes`. */
   notes?: string | null;
+  new_notes?: NoteEntry[] | null;
+  /** What was noted on the breeder's tasks. */
+  event_notes?: { name: string; date?: string | null; notes: string }[] | null;
   category_id?: number | string | null;
   category_name?: string | null;
   father_id?: number | string | null;
@@ -63,7 +68,9 @@ export type Breeder = GenotypeAlleles & {
 };
 
 /** What a save sends: the members that the form sets, or the whole record. */
-export type BreederBody = Omit<Partial<Breeder>, 'weight'> & {
+export type BreederBody = Omit<Partial<Breeder>, 'weight' | 'new_notes'> & {
+  /** The note that was just written, where notes are saved. */
+  new_notes?: NoteEntry[] | NoteEntry | null;
   /** 0 for a breeder that was never weighed. */
   weight?: (number | null)[] | 0 | null;
   update_weight_format?: boolean;

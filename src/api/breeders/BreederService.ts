@@ -4,7 +4,11 @@ import type { Litter } from '#/api/litters/Litter';
 import { member } from '#/api/member';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import type { Id, Outcome, Paged } from '#/api/records';
-import type { ProfileDetailAnswer, ProfileStatisticsAnswer } from '#/api/reports/ProfileStatistics';
+import type {
+  ProductionAnswer,
+  ProfileDetailAnswer,
+  ProfileStatisticsAnswer,
+} from '#/api/reports/ProfileStatistics';
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { ApiService } from '#/core/requests/ApiService';
@@ -117,8 +121,8 @@ export const BreederService = {
       isLitter ? 'admin/reports/litter-profile' : 'admin/reports/profile',
       from && to ? { from, to, id } : { id },
     ),
-  getLitterProduction: (id: Id, isLitter = false) =>
-    get<{ datasets?: object }>(
+  getLitterProduction: <IsLitter extends boolean = false>(id: Id, isLitter?: IsLitter) =>
+    get<ProductionAnswer<IsLitter>>(
       isLitter ? path`admin/reports/litter/${id}/production` : path`admin/reports/${id}/litter/production`,
     ),
   pregnancyCheckAdd: (eventId: Id, body: PregnancyCheck) =>

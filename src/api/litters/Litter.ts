@@ -1,4 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { NoteEntry } from '#/api/breeders/NoteEntry';
 import type { Flag } from '#/api/records';
 
 /** A litter. Its counts and summaries are the server's; dates are texts in the user's date format. */
@@ -37,7 +38,5 @@ export type Litter = {
   sold_at?: string | null;
 
   notes?: string | null;
-  new_notes?: LitterNote[] | null;
+  new_notes?: NoteEntry[] | null;
 };
-
-export type LitterNote = { id?: number | string; value: string; date?: string | null };

@@ -25,7 +25,8 @@ export const LitterService = {
   saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
     post<Outcome>(path`admin/litters/${litterId}/weigh/bulk`, body),
   create: (litter: object) => post<Litter>('admin/litters', litter),
-  update: (litter: Partial<Litter> & { id: Id }) => put<Litter>(path`admin/litters/${litter.id}`, litter),
+  update: (litter: Partial<Litter> & { id: Id; is_notes_update?: 1 }) =>
+    put<Litter>(path`admin/litters/${litter.id}`, litter),
   delete: (litterId: Id) => del<Outcome>(path`admin/litters/${litterId}`),
   archive: (litterId: Id, undo = false) =>
     post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),

@@ -49,6 +49,14 @@ export type WeightSeries = { data: WeightPoint[] };
 /** By day, week and month; a period without any weight comes as an empty list. */
 export type ByPeriod<T> = Partial<Record<'day' | 'week' | 'month', T | []>>;
 
+/** The weights of one litter, a series for each kit. */
+export type KitWeights = { datasets?: WeightSeries[] };
+
+/** The weights of kits: of the litter itself, or of a breeder's litters by their ids. */
+export type ProductionAnswer<IsLitter extends boolean> = {
+  datasets?: ByPeriod<IsLitter extends true ? KitWeights : Record<string, KitWeights>>;
+};
+
 export type ProfileDetailAnswer = {
   breeder_production?: ByPeriod<{ datasets: WeightSeries[] }>;
   datasets?: ByPeriod<{ datasets: WeightSeries[] }>;

@@ -1,6 +1,5 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
 
 export const BreedersNewStack = makeStack({
@@ -29,7 +28,6 @@ export const BreedersNewStack = makeStack({
   BreederFields: lazyScreen(
     async () => (await import('#/breeders/many/BreederFieldsScreen')).BreederFieldsScreen,
   ),
-  BreederBirthCertificate: plainScreen('Birth Certificate'),
   MotherPicker: profileRoutes.ParentPicker,
   EditLitter: lazyScreen(async () => (await import('#/litters/editor/EditLitterScreen')).EditLitterScreen),
   FilterCategoryPicker: profileRoutes.CategoryPicker,

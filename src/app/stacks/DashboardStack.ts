@@ -1,6 +1,5 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LedgersStack } from '#/app/stacks/LedgersStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
@@ -17,11 +16,9 @@ export const DashboardStack = makeStack({
   ReportsNew: ReportsStack,
   Ledgers: LedgersStack,
   CreateTask: lazyScreen(async () => (await import('#/tasks/form/CreateTaskScreen')).CreateTaskScreen),
-  RecordLitterWeights: plainScreen('Record Litter Weights'),
   ButcherLitter: lazyScreen(
     async () => (await import('#/litters/butcher/ButcherLitterScreen')).ButcherLitterScreen,
   ),
   PickCategory: sharedRoutes.PickCategory,
-  SelectLitter: plainScreen('Select Litter'),
   ...profileRoutes,
 });

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import type { Attachment } from '#/api/breeders/Attachment';
 import { BreederService } from '#/api/breeders/BreederService';
-import { AppAlert, AppCustomAlert } from '#/core/alerts';
 import { downloadFile, type DownloadResult } from '#/core/downloadFile';
-import { ErrorMessages } from '#/ui/tables/messages';
+import { type DownloadWords, tellDownload } from '#/ui/dialogs/tellDownload';
 
 /** Brings the file of an attachment to the device, and says what became of it. */
 export function useAttachmentDownload() {
@@ -14,7 +13,7 @@ export function useAttachmentDownload() {
     setDownloading(true);
     const result = await fetchAttachment(attachment);
     setDownloading(false);
-    if (result) tell(result);
+    if (result) tellDownload(result, words);
   }
 
   return { isDownloading, download };
@@ -28,19 +27,8 @@ async function fetchAttachment({ id, filename, filetype }: Attachment): Promise<
   return downloadFile({ address, name: filename, mime: filetype });
 }
 
-function tell(result: DownloadResult) {
-  switch (result) {
-    case 'done':
-      return AppAlert.show('Download Successfully', 'Download successfully.');
-    case 'denied':
-      return AppAlert.show('Permission denied', 'Storage access permission is required to download.');
-    case 'never_ask_again': {
-      const { title, message, info } = ErrorMessages.StoragePrmission;
-      return AppCustomAlert.show(title, `${message}\n\n${info}`);
-    }
-    case 'not_shared':
-      return AppAlert.show('PDF Share Failed', 'Failed to shared.');
-    case 'failed':
-      return AppAlert.show('Failed', 'Failed to download.');
-  }
-}
+const words: DownloadWords = {
+  done: ['Download Successfully', 'Download successfully.'],
+  notShared: 'Failed to shared.',
+  failed: 'Failed to download.',
+};

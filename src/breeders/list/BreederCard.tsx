@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { sexColor } from '#/breeders/sexColor';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { LabelRows } from '#/ui/lists/LabelRows';
+import { RecordBand } from '#/ui/lists/RecordBand';
 import { UnitText } from '#/ui/lists/UnitText';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { BreederBadge } from './BreederBadge';
@@ -43,51 +41,40 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
         onLongPress={onLongPress}
         onPress={onPress}
       >
-        <View style={{ backgroundColor: ground }}>
-          {top}
-          <View style={styles.who}>
+        {isOffered && <View style={{ backgroundColor: ground }}>{top}</View>}
+        <RecordBand
+          beside={
+            isOffered &&
+            Boolean(breeder.pregnant) && (
+              <AppIcon
+                accessibilityLabel="Pregnant"
+                color={ThemeConstants.WHITE_COLOR}
+                name="heartbeat"
+                size={20}
+                style={styles.heartbeat}
+              />
+            )
+          }
+          color={ground}
+          photo={
             <View style={styles.photo}>
               <AnimalPhoto image={breeder.image} size={64} />
             </View>
-            <View style={styles.facts}>
-              <View style={styles.heading}>
-                <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={2} style={styles.name}>
-                  {name || '--'}
-                </AppText>
-                {isOffered && Boolean(breeder.pregnant) && (
-                  <AppIcon
-                    accessibilityLabel="Pregnant"
-                    color={ThemeConstants.WHITE_COLOR}
-                    name="heartbeat"
-                    size={20}
-                    style={styles.heartbeat}
-                  />
-                )}
-                {onMenuPress && (
-                  <TouchArea
-                    accessibilityLabel={`Menu of ${name || 'this breeder'}`}
-                    style={styles.menu}
-                    onPress={onMenuPress}
-                  >
-                    <MenuDotsIcon />
-                  </TouchArea>
-                )}
-              </View>
-              <View style={styles.labels}>
-                <LabelRows
-                  color={ThemeConstants.WHITE_COLOR}
-                  rows={[
-                    [
-                      ['ID', tattoo || '--'],
-                      ['Cage', cage || '--'],
-                    ],
-                    [['Breed', breed || '--'], !isOffered && Boolean(color) && ['Color', color ?? '']],
-                  ]}
-                />
-              </View>
-            </View>
-          </View>
-        </View>
+          }
+          title={name}
+          onMenuPress={onMenuPress}
+        >
+          <LabelRows
+            color={ThemeConstants.WHITE_COLOR}
+            rows={[
+              [
+                ['ID', tattoo || '--'],
+                ['Cage', cage || '--'],
+              ],
+              [['Breed', breed || '--'], !isOffered && Boolean(color) && ['Color', color ?? '']],
+            ]}
+          />
+        </RecordBand>
         <FigureColumns
           figures={[
             { caption: 'LITTERS', value: figure(litters_count) },
@@ -107,12 +94,6 @@ const styles = StyleSheet.create({
   place: { paddingTop: 10 },
   card: { marginBottom: 8 },
   marked: { borderWidth: 3, borderColor: '#03985D' },
-  who: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 14, paddingBottom: 10 },
   photo: { padding: 2, borderRadius: 34, backgroundColor: ThemeConstants.WHITE_COLOR },
-  facts: { flex: 1 },
-  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  name: { flex: 1, paddingVertical: 7, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
   heartbeat: { marginRight: 14 },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
-  labels: { paddingRight: 14 },
 });

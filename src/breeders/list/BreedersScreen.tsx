@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
+import { NotesSheet } from '#/breeders/notes/NotesSheet';
 import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
@@ -53,7 +54,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   const { rabbitEdit } = useAppSelector((state) => state.hideView);
   const breeders = useBreederList();
   const { list, question, onSaveBreeder } = breeders;
-  const marks = useRowMarks(list.rows);
+  const marks = useRowMarks(list.rows, list.data?.breeders);
   const [menuOf, setMenuOf] = useState<Breeder | null>(null);
   const status = useBreederStatus('list', (action, target) => {
     marks.clear();
@@ -68,13 +69,6 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
     onClaimed: (breeder) => openProfile(breeder, breeders.reloadCurrentTab),
     reload: breeders.reloadCurrentTab,
   });
-
-  // A list that comes anew comes without marks.
-  const firstPage = list.data?.breeders?.current_page === 1 ? list.data : null;
-  const unmark = useEffectEvent(marks.clear);
-  useEffect(() => {
-    if (firstPage) unmark();
-  }, [firstPage]);
 
   function openProfile(breeder: Breeder, afterSave = breeders.reloadBreeders) {
     const { id, name } = breeder;
@@ -174,6 +168,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
       <BreederWeightSheet {...errands.weights} />
       <ButcheringSheet {...errands.butchering} />
       <ScheduleBreedSheet {...errands.breeding} />
+      <NotesSheet {...errands.notes} />
     </MasterView>
   );
 }

@@ -18,13 +18,14 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
   const [weighed, setWeighed] = useState<Breeder | null>(null);
   const [butchered, setButchered] = useState<Breeder | null>(null);
   const [bred, setBred] = useState<Pairing | null>(null);
+  const [noted, setNoted] = useState<Breeder | null>(null);
 
   const forms: Record<string, (breeder: Breeder) => void> = {
     Edit: (breeder) => navigation.navigate('CreateBreeder', { breeder, afterSave }),
     Breed: (breeder) => setBred(breeder.sex ? { [breeder.sex]: breeder } : {}),
     Birth: () => navigation.navigate('BreederReportBirthNew'),
     'Cage Card': (breeder) =>
-      navigation.navigate('PrintCageCard', { breeder, selctedBreeder: breeder, taskType: 'breeder' }),
+      navigation.navigate('PrintCageCard', { selctedBreeder: breeder, taskType: 'breeder' }),
     Pedigree: (breeder) =>
       navigation.navigate('NewPedigree', {
         id: breeder.id,
@@ -35,7 +36,7 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
       }),
     Weight: setWeighed,
     Butcher: setButchered,
-    Notes: ({ id, name }) => navigation.navigate('BreederProfile', { id, breederName: name }),
+    Notes: setNoted,
   };
 
   return {
@@ -52,6 +53,8 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
     breeding: { pairing: bred, afterSave, closeModal: () => setBred(null) },
     /** For `BreederWeightSheet`. */
     weights: { breeder: weighed, afterSave, closeModal: () => setWeighed(null) },
+    /** For `NotesSheet`. */
+    notes: { breeder: noted, afterSave, closeModal: () => setNoted(null) },
     /** For the sheet with `ButcherBreederForm`. */
     butchering: { breeder: butchered, afterSave, closeModal: () => setButchered(null) },
   };

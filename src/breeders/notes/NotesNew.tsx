@@ -1,10 +1,14 @@
+import { StyleSheet, View } from 'react-native';
+
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { BreederNotes } from './BreederNotes';
+import { LitterNotes } from './LitterNotes';
 
 export type NotesNewProps = {
   /** Whose notes are shown: one of the two. */
-  breeder?: Breeder;
+  breeder?: Pick<Breeder, 'id'>;
   litter?: Litter;
   /** A sheet of its own, with its own header, whose close button calls `onCloseModal`. */
   isFromMenu?: boolean;
@@ -12,7 +16,20 @@ export type NotesNewProps = {
   afterSave?: () => unknown;
 };
 
-/** Not built yet. */
-export function NotesNew(_props: NotesNewProps) {
-  return <PlainPart title="NotesNew" />;
+/** What the user has written down about a breeder or a litter. */
+export function NotesNew({ breeder, litter, isFromMenu = false, onCloseModal, afterSave }: NotesNewProps) {
+  return (
+    <View style={styles.space}>
+      {isFromMenu && (
+        <SheetHeader right={{ text: 'Cancel', onPress: () => onCloseModal?.() }} title="Notes" />
+      )}
+      {breeder ? (
+        <BreederNotes afterSave={afterSave} id={breeder.id} />
+      ) : (
+        litter && <LitterNotes afterSave={afterSave} litter={litter} />
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ space: { flex: 1 } });

@@ -10,6 +10,7 @@ import { NotesNew } from '#/breeders/notes/NotesNew';
 import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
+import { ScheduleBreedSheet } from '#/breeding/schedule/ScheduleBreedSheet';
 import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { SharedLedgersNew } from '#/finance/ledger/SharedLedgersNew';
@@ -95,7 +96,9 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           { title: 'Birth Certificate', draw: () => <BirthCertificate key={id} id={id} title={name} /> },
           {
             title: 'Pedigree',
-            draw: () => <PedigreeForTab key={id} breeder={shown} navigation={navigation} />,
+            draw: () => (
+              <PedigreeForTab key={id} afterSave={onSaveBreeder} breeder={shown} navigation={navigation} />
+            ),
           },
           { title: 'Notes', draw: () => <NotesNew key={id} afterSave={onSaveBreeder} breeder={shown} /> },
           rights.scheduleView && {
@@ -108,9 +111,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           },
           rights.healthView && {
             title: 'Health',
-            draw: () => (
-              <BreederHealthTab key={id} afterSave={onSaveBreeder} breeder={shown} navigation={navigation} />
-            ),
+            draw: () => <BreederHealthTab key={id} id={id} />,
           },
           rights.financeView && {
             title: 'Ledger',
@@ -127,6 +128,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
       <StatusDialogs status={status} />
       <BreederWeightSheet {...errands.weights} />
       <ButcheringSheet {...errands.butchering} />
+      <ScheduleBreedSheet {...errands.breeding} />
       <PhotosSheet name={shown.name} photos={photos} />
     </MasterView>
   );

@@ -1,7 +1,19 @@
-import { PlainView } from '#/ui/core/PlainView';
-import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useState } from 'react';
 
-/** Not built yet. */
-export function PrintCageCardScreen({ navigation }: ScreenProps<'PrintCageCard' | 'PrintCageCard2'>) {
-  return <PlainView navigation={navigation} title="Print Cage Cards" />;
+import { TaskTypes } from '#/core/enums/tasks';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { PrintAny } from './print/PrintAny';
+import { PrintBatch } from './print/PrintBatch';
+import { PrintOne } from './print/PrintOne';
+
+/** Cage cards on paper: of one record, or of many with one template. */
+export function PrintCageCardScreen({ navigation, route }: ScreenProps<'PrintCageCard' | 'PrintCageCard2'>) {
+  const [opened] = useState(route.params ?? {});
+  const { selctedBreeder, selectedLitter, selectedTemplate, taskType = TaskTypes.All } = opened;
+  if (selctedBreeder) return <PrintOne id={selctedBreeder.id} navigation={navigation} type="breeder" />;
+  if (selectedLitter) return <PrintOne id={selectedLitter.id} navigation={navigation} type="litter" />;
+  if (!selectedTemplate) return <PrintAny navigation={navigation} type={taskType} />;
+  return (
+    <PrintBatch fixedTemplate={selectedTemplate} navigation={navigation} templates={[selectedTemplate]} />
+  );
 }

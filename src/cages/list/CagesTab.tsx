@@ -1,11 +1,147 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Cage } from '#/api/cages/Cage';
+import { CageCardService } from '#/api/cages/CageCardService';
+import type { Outcome, Paged } from '#/api/records';
+import { type CageForm, CageFormSheet } from '#/cages/forms/CageFormSheet';
+import { NameCagesForm } from '#/cages/forms/NameCagesForm';
+import { AppAlert } from '#/core/alerts';
+import { EventSubscription } from '#/core/events';
+import type { PagedSource } from '#/core/hooks/PagedLoader';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { usePagedList } from '#/core/hooks/usePagedList';
+import { alertRefusal } from '#/core/requests/refusal';
+import { useAppSelector } from '#/state/store';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { ListSearch } from '#/ui/lists/ListSearch';
+import { ListToolbar } from '#/ui/lists/ListToolbar';
+import { PagedList } from '#/ui/lists/PagedList';
+import { SelectionButtons } from '#/ui/lists/SelectionButtons';
+import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { CageCard } from './CageCard';
 
 export type CagesTabProps = {
   navigation: AppNavigation;
 };
 
-/** Not built yet. */
-export function CagesTab(_props: CagesTabProps) {
-  return <PlainPart title="CagesTab" />;
+const pageSize = 10;
+
+const source: PagedSource<Cage, string, { cages?: Paged<Cage>; message?: string }> = {
+  pageSize,
+  endThreshold: 1,
+  ask: (searchQuery, page) =>
+    CageCardService.getAllCage({ page, perPage: pageSize, searchQuery, order: 'name|asc' }),
+  pageOf: ({ cages }) => cages,
+  onRefused: (answer) => alertRefusal(answer),
+};
+
+const menu: { label: CageForm; icon: string }[] = [
+  { label: 'Weight', icon: 'balance-scale' },
+  { label: 'Sell', icon: 'dollar-sign' },
+  { label: 'Butcher', icon: 'utensils' },
+];
+
+/** The cages of the rabbitry and what can be done with the kits of each. */
+export function CagesTab({ navigation }: CagesTabProps) {
+  const { rabbitEdit } = useAppSelector((state) => state.hideView);
+  const [search, setSearch] = useState('');
+  const list = usePagedList(source, search);
+  const marks = useRowMarks(list.rows, list.data?.cages);
+  const [menuOf, setMenuOf] = useState<Cage | null>(null);
+  const [form, setForm] = useState<{ form: CageForm; cage: Cage } | null>(null);
+  const [isNaming, setNaming] = useState(false);
+  const [name, setName] = useState('');
+
+  // Whoever has read far would find themselves somewhere on the first page.
+  const reload = () => (list.rows.length > pageSize ? list.restart() : list.reload());
+  useAppEvent(EventSubscription.CageCardEvents, reload);
+
+  const { target, ask, deletion } = useConfirmedAction<readonly Cage[], Outcome>({
+    run: (cages) => CageCardService.deleteCage({ cages: cages.map(({ id }) => id) }),
+    isAccepted: (data) => Boolean(data?.status),
+    onDone() {
+      reload();
+      AppAlert.show('Success', 'Kits deleted successfully');
+    },
+    onFailed: (answer) => alertRefusal(answer, 'Failed to delete recored.'),
+  });
+
+  return (
+    <View style={styles.space}>
+      <ListSearch
+        onCancel={() => setSearch('')}
+        onSearch={(text: string) => text.trim() && setSearch(text)}
+      />
+      <ListToolbar title="Cage">
+        {marks.isMarking && (
+          <SelectionButtons
+            things="cages"
+            onDelete={() => ask(marks.marked)}
+            onEdit={() => setNaming(true)}
+          />
+        )}
+      </ListToolbar>
+      <PagedList
+        contentStyle={styles.rows}
+        empty={search ? 'No cages found!' : 'No cages yet!'}
+        emptyInfo={!search && 'A cage appears here as soon as a kit has one'}
+        // The user has been told why, and the cages shown so far stay.
+        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        renderRow={(cage) => (
+          <CageCard
+            cage={cage}
+            isMarked={marks.isMarked(cage)}
+            onLongPress={() => marks.toggle(cage)}
+            onMenuPress={() => rabbitEdit && setMenuOf(cage)}
+            onOpen={() => navigation.navigate('CageCardsKitsDetailes', { cage })}
+            onPress={marks.isMarking ? () => marks.toggle(cage) : undefined}
+          />
+        )}
+      />
+
+      <ActionMenuSheet
+        rows={menu.map(({ label, icon }) => ({
+          icon,
+          label,
+          onPress: () => menuOf && setForm({ form: label, cage: menuOf }),
+        }))}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <CageFormSheet afterSave={reload} open={form} onClose={() => setForm(null)} />
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        height={0.4}
+        visible={isNaming}
+        onClose={() => setNaming(false)}
+      >
+        {isNaming && (
+          <NameCagesForm
+            afterSave={reload}
+            cages={marks.marked.map(({ id }) => id)}
+            closeModal={() => setNaming(false)}
+            name={name}
+            onChangeName={setName}
+          />
+        )}
+      </BottomSheet>
+      <DeleteConfirmationModal
+        {...deletion}
+        deletingTitle="Deleted..."
+        message="Deleted the following Cage?"
+        showName={target}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  rows: { paddingTop: 0 },
+});

@@ -68,3 +68,13 @@ test('a second press while saving sends nothing', async () => {
   expect(request).toHaveBeenCalledTimes(1);
   expect(log).toEqual(['close A1']);
 });
+
+test('a check that asks the server counts as saving, and sends nothing when it fails', async () => {
+  let answer = (_isFine: boolean) => {};
+  const { view, log } = form({ check: () => new Promise((resolve) => void (answer = resolve)) });
+  act(() => void view.result.current.save('A1'));
+  expect(view.result.current.isSaving).toBe(true);
+  await act(async () => answer(false));
+  expect(view.result.current.isSaving).toBe(false);
+  expect(log).toEqual([]);
+});

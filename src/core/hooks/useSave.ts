@@ -36,7 +36,10 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   const isRunning = useRef(false);
 
   async function run(entries: Entries): Promise<boolean> {
-    if (steps.check && !(await steps.check(entries))) return false;
+    const checked = steps.check?.(entries);
+    // Some checks ask the server.
+    if (checked instanceof Promise) setStage('saving');
+    if (steps.check && !(await checked)) return false;
     let uploaded: Uploaded | undefined;
     if (steps.upload) {
       setStage('uploading');

@@ -1,7 +1,26 @@
-import { PlainView } from '#/ui/core/PlainView';
-import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useState } from 'react';
 
-/** Not built yet. */
-export function PickCategoryScreen({ navigation }: ScreenProps<'PickCategory'>) {
-  return <PlainView navigation={navigation} title="Select Category" />;
+import { MasterView } from '#/ui/core/MasterView';
+import { Header } from '#/ui/headers/Header';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { LedgerCategoryPicker } from './LedgerCategoryPicker';
+
+/** Narrows the ledger to a category. It stays open, so that others can be tried. */
+export function PickCategoryScreen({ navigation, route }: ScreenProps<'PickCategory'>) {
+  const { categories, onSelect, ...params } = route.params;
+  const [selectedId, setSelectedId] = useState(params.selectedId);
+  return (
+    <MasterView>
+      <LedgerCategoryPicker
+        as="screen"
+        categories={categories}
+        header={<Header navigation={navigation} title="Categories" />}
+        selectedId={selectedId}
+        onSelect={(category) => {
+          setSelectedId(category.id);
+          onSelect(category);
+        }}
+      />
+    </MasterView>
+  );
 }

@@ -1,7 +1,12 @@
-import { PlainView } from '#/ui/core/PlainView';
+import { MasterView } from '#/ui/core/MasterView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { SharedLedgersNew } from './SharedLedgersNew';
 
-/** Not built yet. */
+/** The income and expenses of the rabbitry. */
 export function LedgersScreen({ navigation }: ScreenProps<'LedgersScreen'>) {
-  return <PlainView navigation={navigation} title="Ledger" />;
+  return (
+    <MasterView>
+      <SharedLedgersNew isFromMenu navigation={navigation} />
+    </MasterView>
+  );
 }

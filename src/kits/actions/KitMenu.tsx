@@ -11,10 +11,10 @@ const icons: Partial<Record<KitEntry, string>> = {
   'View as Breeder': 'eye',
   'View Birth Litter': 'birthday-cake',
   'View Foster Litter': 'copy',
-  'Undo Cull': 'cut',
+  'Undo Cull': menuIcons.Cull,
   Foster: 'copy',
-  'Undo Butcher': 'copy',
-  UnArchive: 'archive',
+  'Undo Butcher': menuIcons.Butcher,
+  UnArchive: menuIcons.Archive,
   'Birth Certificate': 'certificate',
 };
 

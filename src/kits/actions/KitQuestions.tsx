@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import { ActionType } from '#/core/enums/recordActions';
 import { kitName } from '#/kits/kitName';
-import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
-import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { kitHosts } from './kitHosts';
 import type { KitActions } from './useKitActions';
 
@@ -26,21 +22,14 @@ export function KitQuestions({ actions }: { actions: KitActions }) {
   );
   return (
     <>
-      <CustomPopModal
+      <YesNoDialog
+        isBusy={isSaving}
+        question={question?.text ?? ''}
         title="Confirmation"
         visible={question !== undefined}
-        footerButtons={[
-          { title: 'No', isDisabled: isSaving, onPress: close },
-          {
-            title: isSaving ? 'Saving...' : 'Yes',
-            isDisabled: isSaving,
-            onPress: () => question && confirm(question.change),
-          },
-        ]}
-        onRequestClose={() => !isSaving && close()}
-      >
-        <AppText style={styles.question}>{question?.text}</AppText>
-      </CustomPopModal>
+        onNo={close}
+        onYes={() => question && confirm(question.change)}
+      />
       <ActionConfirmationModal
         actionType={action ?? ActionType.None}
         itemName={action === ActionType.UndoButcher ? 'this kit' : name}
@@ -63,14 +52,3 @@ export function KitQuestions({ actions }: { actions: KitActions }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  question: {
-    paddingHorizontal: 20,
-    paddingVertical: 24,
-    fontSize: 16,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
-  },
-});

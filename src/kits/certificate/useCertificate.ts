@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import type { Id } from '#/api/records';
-import { AppAlert, AppCustomAlert } from '#/core/alerts';
-import { type DownloadResult, fetchFile, keepFile } from '#/core/downloadFile';
+import { AppAlert } from '#/core/alerts';
+import { fetchFile, keepFile } from '#/core/downloadFile';
 import { path } from '#/core/requests/path';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { askStoragePermission, type LocalFile, shareFile } from '#/platform/files';
-import { ErrorMessages } from '#/ui/tables/messages';
+import { type DownloadWords, tellDownload } from '#/ui/dialogs/tellDownload';
 
 const address = (id: Id, isKit: boolean) =>
   apiBaseUri + path`admin/breeders/${id}/birth-certificate-pdf` + (isKit ? '?type=kit' : '');
@@ -44,30 +44,19 @@ export function useCertificate(id: Id, isKit: boolean) {
       setAttempt(attempt + 1);
     },
     /** Leaves it to another app to show the certificate. */
-    open: () => void (file && shareFile(file).catch(() => tell('not_shared'))),
+    open: () => void (file && shareFile(file).catch(() => tellDownload('not_shared', words))),
     async download() {
       if (!file) return;
       setSaving(true);
       const permission = await askStoragePermission(11);
-      tell(permission === 'granted' ? await keepFile(file) : permission);
+      tellDownload(permission === 'granted' ? await keepFile(file) : permission, words);
       setSaving(false);
     },
   };
 }
 
-function tell(result: DownloadResult) {
-  switch (result) {
-    case 'done':
-      return AppAlert.show('Download successfully', 'Birth certificate download successfully!');
-    case 'denied':
-      return AppAlert.show('Permission denied', 'Storage access permission is required to download.');
-    case 'never_ask_again': {
-      const { title, message, info } = ErrorMessages.StoragePrmission;
-      return AppCustomAlert.show(title, `${message}\n\n${info}`);
-    }
-    case 'not_shared':
-      return AppAlert.show('PDF Share Failed', 'Failed to shared PDF.');
-    case 'failed':
-      return AppAlert.show('Failed', 'Failed to download.');
-  }
-}
+const words: DownloadWords = {
+  done: ['Download successfully', 'Birth certificate download successfully!'],
+  notShared: 'Failed to shared PDF.',
+  failed: 'Failed to download.',
+};

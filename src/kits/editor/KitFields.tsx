@@ -1,6 +1,6 @@
 import { HelperText } from '#/core/enums/HelperText';
 import { SexField } from '#/kits/SexField';
-import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { BreedField } from '#/ui/fields/BreedField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import type { useKitEditor } from './useKitEditor';
@@ -28,13 +28,7 @@ export function KitFields({ editor }: { editor: ReturnType<typeof useKitEditor> 
         record={kit}
         onChange={(key, text) => change({ [key]: text })}
       />
-      <AppSearchableDropDown
-        infoview
-        helperText={HelperText.Breed}
-        label="Breed"
-        value={kit.breed}
-        onChangeText={(breed) => change({ breed })}
-      />
+      <BreedField value={kit.breed} onChange={(breed) => change({ breed })} />
       <SexField help={HelperText.Sex} sex={kit.sex} onChange={(sex) => change({ sex })} />
       <AppTextInput
         isNewMultiline

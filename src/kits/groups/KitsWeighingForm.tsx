@@ -32,8 +32,10 @@ type KitsWeighingFormProps = KitsWeighingOptions & {
 /** What a sheet holds to weigh the kits of a litter or a cage. */
 export function KitsWeighingForm(props: KitsWeighingFormProps) {
   const { title, modes, subject, labels, isLoading, closeModal, ...options } = props;
-  const { kits, isPounds } = options;
-  const form = useKitsWeighing(options);
+  const { isPounds } = options;
+  // Whoever was sold has left the group.
+  const kits = options.kits.filter(({ sold_at }) => !sold_at);
+  const form = useKitsWeighing({ ...options, kits });
   const isNoneWeighed = kits.every(({ weight }) => !weight);
   return (
     <FormFrame

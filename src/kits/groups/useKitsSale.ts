@@ -12,7 +12,10 @@ import { weightHistory } from './weighings';
 
 type SoldKits = KitsSale['kits'];
 
-export type KitsSaleOptions = Pick<SaveSteps<SoldKits, void, Outcome>, 'check' | 'onRefused'> & {
+export type KitsSaleOptions = Pick<
+  SaveSteps<SoldKits, void, Outcome>,
+  'check' | 'isAccepted' | 'onRefused'
+> & {
   /** Those that are still here, and those sold already. */
   kits: readonly Kit[];
   send: (kits: SoldKits, date: string) => Promise<Answer<Outcome>>;

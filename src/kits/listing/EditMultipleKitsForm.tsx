@@ -6,7 +6,7 @@ import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { useSave } from '#/core/hooks/useSave';
 import { SexField } from '#/kits/SexField';
-import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 
@@ -61,13 +61,7 @@ export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMult
       onClose={closeModal}
     >
       {texts('Prefix', 'Name', 'Color')}
-      <AppSearchableDropDown
-        infoview
-        helperText={HelperText.Breed}
-        label="Breed"
-        value={entries.breed}
-        onChangeText={(breed) => change({ breed })}
-      />
+      <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
       {texts('Cage')}
       <SexField sex={entries.sex} onChange={(sex) => change({ sex })} />
     </FormFrame>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
@@ -9,16 +9,14 @@ import { KitActionDialogs } from '#/kits/actions/KitActionDialogs';
 import { useKitActions } from '#/kits/actions/useKitActions';
 import { KitCard } from '#/kits/KitCard';
 import { useAppSelector } from '#/state/store';
-import { IconBadge } from '#/ui/buttons/IconBadge';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import { SearchBox } from '#/ui/fields/SearchBox';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
+import { SelectionButtons } from '#/ui/lists/SelectionButtons';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
@@ -38,17 +36,10 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const kits = useKitList(filter);
   const { list, question } = kits;
-  const marks = useRowMarks(list.rows);
+  const marks = useRowMarks(list.rows, list.data?.kits);
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
   const [isEditing, setEditing] = useState(false);
-
-  // A list that comes anew comes without marks.
-  const firstPage = list.data?.kits?.current_page === 1 ? list.data : null;
-  const unmark = useEffectEvent(marks.clear);
-  useEffect(() => {
-    if (firstPage) unmark();
-  }, [firstPage]);
 
   const deletion = useConfirmedAction({
     run: (marked: readonly Kit[]) => LitterService.deleteMultipleKits({ kits: marked.map(({ id }) => id) }),
@@ -66,34 +57,18 @@ export function KitListing({ navigation, filter }: KitListingProps) {
 
   const content = (
     <View style={styles.content}>
-      <View style={styles.search}>
-        <SearchBox
-          {...kits.search}
-          backgroundColor={ThemeConstants.WHITE_COLOR}
-          inputTextStyle={styles.searchText}
-          placeholderTextColor={grey}
-          tintColorDelete={grey}
-          tintColorSearch={grey}
-        />
-      </View>
+      <ListSearch {...kits.search} />
       <ListToolbar
         sort={{ items: KitsSorting.Types, selectedItem: question.sorting, onChange: kits.sortBy }}
         title="Kits"
         onFilter={() => setFiltering(true)}
       >
-        {marks.isMarking && rabbitEdit && (
-          <TouchArea accessibilityLabel="Edit the marked kits" hitSlop={8} onPress={() => setEditing(true)}>
-            <IconBadge color={ThemeConstants.BUCK4COLOR} icon="pencil-alt" iconSize={15} size={32} />
-          </TouchArea>
-        )}
-        {marks.isMarking && rabbitDelete && (
-          <TouchArea
-            accessibilityLabel="Delete the marked kits"
-            hitSlop={8}
-            onPress={() => deletion.ask(marks.marked)}
-          >
-            <IconBadge color={ThemeConstants.DIED_COLOR} icon="trash-alt" iconSize={15} size={32} />
-          </TouchArea>
+        {marks.isMarking && (
+          <SelectionButtons
+            things="kits"
+            onDelete={rabbitDelete ? () => deletion.ask(marks.marked) : undefined}
+            onEdit={rabbitEdit ? () => setEditing(true) : undefined}
+          />
         )}
       </ListToolbar>
       <FilterTags tags={kits.tags} onRemove={kits.removeTag} />
@@ -118,6 +93,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   return (
     <>
       <HeaderTab
+        tabBarStyle={styles.tabs}
         tabs={kitTabs.map((tab) => ({
           title: tab,
           isSelected: tab === question.tab,
@@ -161,11 +137,8 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   );
 }
 
-const grey = ThemeConstants.SECONDARY_FONT_COLOR_NEW;
-
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  searchText: { color: ThemeConstants.PRIMARY_FONT_COLOR },
-  search: { paddingHorizontal: 12, paddingTop: 8 },
+  tabs: { marginTop: 10, marginHorizontal: 12 },
   rows: { paddingTop: 0 },
 });

@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
 import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
-import { LitterChoiceSheet } from '#/litters/pickers/LitterChoiceSheet';
-import { PickerButton } from '#/ui/buttons/PickerButton';
+import { LitterSubject } from '#/litters/pickers/LitterSubject';
 import { LitterButchering } from './LitterButchering';
 
 export type ButcherLitterModalProps = {
@@ -18,29 +15,13 @@ export type ButcherLitterModalProps = {
   closeModal: () => void;
 };
 
+const nameOf = ({ given_id }: Litter) => `Litter : ${given_id}`;
+
 /** Records that kits of a litter were butchered. */
 export function ButcherLitterModal({ litter, ...form }: ButcherLitterModalProps) {
-  const [picked, pick] = useState(litter ?? null);
-  const [isChoosing, setChoosing] = useState(false);
   return (
-    <>
-      {/* What was entered belongs to the kits of one litter. */}
-      <LitterButchering
-        key={picked?.id}
-        {...form}
-        litter={picked}
-        subject={
-          <PickerButton
-            isDisabled={litter !== undefined}
-            title="Litter"
-            value={picked ? `Litter : ${picked.given_id}` : ''}
-            onPress={() => setChoosing(true)}
-          />
-        }
-      />
-      {!litter && (
-        <LitterChoiceSheet visible={isChoosing} onClose={() => setChoosing(false)} onSelect={pick} />
-      )}
-    </>
+    <LitterSubject litter={litter} nameOf={nameOf}>
+      {(picked, field) => <LitterButchering {...form} litter={picked} subject={field} />}
+    </LitterSubject>
   );
 }

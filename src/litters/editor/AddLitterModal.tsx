@@ -8,14 +8,14 @@ import { MissedButton } from '#/breeding/schedule/MissedButton';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { LitterDays } from './LitterDays';
 import { ParentFields } from './ParentFields';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
-import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
@@ -101,33 +101,8 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
         record={litter}
         onChange={(key, text) => change({ [key]: text })}
       />
-      <AppSearchableDropDown
-        infoview
-        helperText={HelperText.Breed}
-        label="Breed"
-        value={litter.breed}
-        onChangeText={(breed) => change({ breed })}
-      />
-      {!isPlanned && (
-        <DatePickerNew
-          infoview
-          showCalendar
-          date={litter.bred}
-          helperText={HelperText.Bred}
-          showArrow={false}
-          title="Bred"
-          onChange={(bred) => change({ bred })}
-        />
-      )}
-      <DatePickerNew
-        infoview
-        showCalendar
-        date={litter.born}
-        helperText={HelperText.Born}
-        showArrow={false}
-        title="Born"
-        onChange={(born) => change({ born })}
-      />
+      <BreedField value={litter.breed} onChange={(breed) => change({ breed })} />
+      <LitterDays days={isPlanned ? ['born'] : ['bred', 'born']} record={litter} onChange={change} />
       <RecordTextFields
         fields={[
           {

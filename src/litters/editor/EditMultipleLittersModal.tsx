@@ -6,10 +6,10 @@ import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
-import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { LitterDays } from './LitterDays';
 import { sentDay } from './sentDay';
 
 type EditMultipleLittersModalProps = {
@@ -20,11 +20,6 @@ type EditMultipleLittersModalProps = {
 };
 
 const empty = { prefix: '', bred: '', born: '', breed: '', cage: '', notes: '' };
-
-const dates = [
-  { key: 'bred', title: 'Bred' },
-  { key: 'born', title: 'Born' },
-] as const;
 
 /** What a sheet holds to change several litters at once. */
 export function EditMultipleLittersModal({ litter, loadLitters, closeModal }: EditMultipleLittersModalProps) {
@@ -66,25 +61,8 @@ export function EditMultipleLittersModal({ litter, loadLitters, closeModal }: Ed
         record={entries}
         onChange={(key, text) => change({ [key]: text })}
       />
-      {dates.map(({ key, title }) => (
-        <DatePickerNew
-          key={key}
-          infoview
-          showCalendar
-          date={entries[key]}
-          helperText={HelperText[title]}
-          showArrow={false}
-          title={title}
-          onChange={(day) => change({ [key]: day })}
-        />
-      ))}
-      <AppSearchableDropDown
-        infoview
-        helperText={HelperText.Breed}
-        label="Breed"
-        value={entries.breed}
-        onChangeText={(breed) => change({ breed })}
-      />
+      <LitterDays record={entries} onChange={change} />
+      <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
       <RecordTextFields
         fields={[
           { key: 'cage', label: 'Cage', help: HelperText.Cage, autoCapitalize: 'characters' },

@@ -6,9 +6,9 @@ import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import { LitterDays } from './LitterDays';
 import { ParentFields } from './ParentFields';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
-import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { changedLitter, entriesOf, type LitterEntries, missingEntries } from './litterEntries';
@@ -26,11 +26,6 @@ export type LitterEditorModalProps = {
 const texts = [
   { key: 'prefix', label: 'Prefix', help: HelperText.Prefix, autoCapitalize: 'characters' },
   { key: 'cage', label: 'Cage', help: HelperText.Cage, autoCapitalize: 'characters' },
-] as const;
-
-const dates = [
-  { key: 'bred', title: 'Bred' },
-  { key: 'born', title: 'Born' },
 ] as const;
 
 /** Changes a litter. Its kits are counted by the server. */
@@ -71,13 +66,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       title="Edit Litter"
       onClose={closeModal}
     >
-      <AppSearchableDropDown
-        infoview
-        helperText={HelperText.Breed}
-        label="Breed"
-        value={entries.breed}
-        onChangeText={(breed) => change({ breed })}
-      />
+      <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
       <ParentFields buck={entries.buck} doe={entries.doe} errors={errors} onChoose={change} />
       <RecordTextFields
         fields={[
@@ -95,18 +84,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
         record={entries}
         onChange={() => {}}
       />
-      {dates.map(({ key, title }) => (
-        <DatePickerNew
-          key={key}
-          infoview
-          showCalendar
-          date={entries[key]}
-          helperText={HelperText[title]}
-          showArrow={false}
-          title={title}
-          onChange={(day) => change({ [key]: day })}
-        />
-      ))}
+      <LitterDays record={entries} onChange={change} />
     </FormFrame>
   );
 }

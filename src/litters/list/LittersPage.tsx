@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LitterSorting } from '#/core/enums/listChoices';
@@ -11,19 +11,18 @@ import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { HelpButton } from '#/ui/buttons/HelpButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
-import { SearchBox } from '#/ui/fields/SearchBox';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
+import { SelectionButtons } from '#/ui/lists/SelectionButtons';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { LitterCard } from './LitterCard';
 import { litterTabs } from './litterSource';
-import { SelectionButtons } from './SelectionButtons';
 import { useLitterDeletion } from './useLitterDeletion';
 import type { useLitterList } from './useLitterList';
 
@@ -33,8 +32,8 @@ type Sheet = 'add' | 'editMarked' | 'filter';
 /** The litters of the rabbitry and what can be done with them. */
 export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { list, refresh } = litters;
-  const { rabbitEdit } = useAppSelector((state) => state.hideView);
-  const marks = useRowMarks(list.rows);
+  const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
+  const marks = useRowMarks(list.rows, list.data?.litters);
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const closeSheet = () => setSheet(null);
   const actions = useLitterActions({
@@ -49,27 +48,9 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
     refresh();
   });
 
-  // A list that comes anew comes without marks.
-  const firstPage = list.data?.litters?.current_page === 1 ? list.data : null;
-  const unmark = useEffectEvent(marks.clear);
-  useEffect(() => {
-    if (firstPage) unmark();
-  }, [firstPage]);
-
   const rows = (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox
-          key={litters.searchNumber}
-          backgroundColor={ThemeConstants.WHITE_COLOR}
-          inputTextStyle={styles.searchText}
-          placeholderTextColor={grey}
-          tintColorDelete={grey}
-          tintColorSearch={grey}
-          onCancel={litters.cancelSearch}
-          onSearch={litters.search}
-        />
-      </View>
+      <ListSearch key={litters.searchNumber} onCancel={litters.cancelSearch} onSearch={litters.search} />
       <ListToolbar
         sort={{ items: LitterSorting.Types, selectedItem: litters.sorting, onChange: litters.sortBy }}
         title="Litters"
@@ -77,8 +58,9 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
       >
         {marks.isMarking && (
           <SelectionButtons
-            onDelete={() => deletion.ask(marks.marked)}
-            onEdit={() => setSheet('editMarked')}
+            things="litters"
+            onDelete={rabbitDelete ? () => deletion.ask(marks.marked) : undefined}
+            onEdit={rabbitEdit ? () => setSheet('editMarked') : undefined}
           />
         )}
       </ListToolbar>
@@ -154,12 +136,8 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   );
 }
 
-const grey = ThemeConstants.SECONDARY_FONT_COLOR_NEW;
-
 const styles = StyleSheet.create({
   space: { flex: 1 },
   tabs: { marginTop: 10, marginHorizontal: 12 },
-  search: { paddingHorizontal: 12, paddingTop: 10 },
-  searchText: { color: ThemeConstants.PRIMARY_FONT_COLOR },
   rows: { paddingTop: 0 },
 });

@@ -1,5 +1,23 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
-import { PlainPart } from '#/ui/core/PlainPart';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
+import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { changeFrom } from './EntryDraft';
+import { EntryFields } from './EntryFields';
+import { EntryPicture } from './EntryPicture';
+import { FillingModes } from './FillingModes';
+import { PedigreeBreederPicker } from './PedigreeBreederPicker';
+import { useEntryEditor } from './useEntryEditor';
+import { WalkBar } from './WalkBar';
 
 export type PedigreeEntryEditorProps = {
   /** The tree as it is shown; the walk goes through it. */
@@ -12,7 +30,98 @@ export type PedigreeEntryEditorProps = {
   onClose: (linked?: PedigreeEntry) => void;
 };
 
-/** Not built yet. */
-export function PedigreeEntryEditor(_props: PedigreeEntryEditorProps) {
-  return <PlainPart title="PedigreeEntryEditor" />;
+/** What a sheet holds to change the entries of a pedigree, one after the other. */
+export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEditorProps) {
+  const editor = useEntryEditor(pedigree);
+  const [sheet, setSheet] = useState<'levels' | 'breeders' | null>(null);
+  const closeSheet = () => setSheet(null);
+  const { draft, item, change, isSaving } = editor;
+  const { entry } = item;
+  const color = draft.sex === 'buck' ? ThemeConstants.NEW_BUCK_COLOR : ThemeConstants.NEW_DOE_COLOR;
+  const link = entry.rabbit_breeders_id
+    ? 'View As a Breeder'
+    : entry.kit?.litter_id
+      ? 'View As A Litter'
+      : undefined;
+
+  return (
+    <View style={styles.editor}>
+      <SheetHeader
+        left={{ text: isSaving ? 'Saving...' : 'Save', isDisabled: isSaving, onPress: editor.save }}
+        right={{ text: 'Close', icon: 'times', onPress: () => onClose() }}
+        title="Edit Entry"
+      />
+      {/* Each entry has its own fields, and is read from its start. */}
+      <FormFrame key={entry.level} as="sheet">
+        <PickerButton
+          removeTopSpace
+          title="Selected Breeder Level"
+          titleColor={color}
+          value={item.title}
+          onPress={() => setSheet('levels')}
+        />
+        <EntryPicture
+          color={color}
+          draft={draft}
+          isDisabled={isSaving}
+          onPick={(photo) => change({ photo })}
+        />
+        {link && (
+          <TouchArea role="link" style={styles.link} onPress={() => onClose(entry)}>
+            <AppText style={[styles.linkText, { color }]}>{link}</AppText>
+          </TouchArea>
+        )}
+        {!editor.isSubject && (
+          <FillingModes isImporting={editor.isImporting} onChange={editor.setImporting} />
+        )}
+        {editor.isImporting ? (
+          <PickerButton
+            title="Breeder"
+            titleColor={color}
+            value={draft.name ?? ''}
+            onPress={() => setSheet('breeders')}
+          />
+        ) : (
+          <EntryFields change={change} color={color} draft={draft} />
+        )}
+      </FormFrame>
+      <WalkBar editor={editor} />
+
+      <BottomSheet
+        height={0.9}
+        right={{ text: 'Cancel', onPress: closeSheet }}
+        title="Select Breeder Level"
+        visible={sheet !== null}
+        onClose={closeSheet}
+      >
+        {sheet === 'levels' ? (
+          <PickerPanel
+            as="sheet"
+            isChosen={({ entry: { level } }) => level === entry.level}
+            label={({ title }) => title}
+            rows={editor.items}
+            search={false}
+            onPick={({ entry: { level } }) => {
+              editor.show(level);
+              closeSheet();
+            }}
+          />
+        ) : (
+          <PedigreeBreederPicker
+            isDoe={draft.sex === 'doe'}
+            selectedId={draft.rabbit_breeders_id}
+            onCloseModel={closeSheet}
+            onSelect={(breeder) => change(changeFrom(breeder))}
+          />
+        )}
+      </BottomSheet>
+      <UploadingOverlay visible={editor.isUploading} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  editor: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
+  linkText: { fontSize: 15, textDecorationLine: 'underline' },
+});

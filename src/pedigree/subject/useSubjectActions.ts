@@ -1,3 +1,8 @@
+import { useState } from 'react';
+
+import type { BreederAction } from '#/breeders/status/BreederAction';
+import { useBreederErrands } from '#/breeders/list/useBreederErrands';
+import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import type { Pedigree } from '#/pedigree/tree/usePedigree';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -6,12 +11,39 @@ export type SubjectActions = ReturnType<typeof useSubjectActions>;
 
 type Options = { navigation: AppNavigation; subject: PedigreeSubject; pedigree: Pedigree };
 
-/** Not built yet. */
-export function useSubjectActions(_options: Options) {
+/** What can be done with the breeder whose pedigree is shown. */
+export function useSubjectActions({ navigation, subject, pedigree }: Options) {
+  const shown = pedigree.tree?.g1?.breeder;
+  const breeder = shown ? { ...subject.breederProfile, ...shown } : null;
+  const [isMenuOpen, setMenuOpen] = useState(false);
+
+  /** Most changes take the breeder to another list, and the user back to where they came from. */
+  function afterAction(action: BreederAction) {
+    if (action === 'Died' || action === 'Undo Butcher') return pedigree.reloadPedigree();
+    subject.afterSave?.();
+    navigation.goBack();
+  }
+
+  const status = useBreederStatus('pedigree', afterAction);
+  const errands = useBreederErrands({
+    navigation,
+    afterSave: pedigree.reloadPedigree,
+    changeStatus: status.onSwipeActionPress,
+  });
+
   return {
-    /** The breeder's menu, from the first card of its pedigree. */
-    openMenu() {},
-    /** The breeder's own form. */
-    edit() {},
+    openMenu: () => setMenuOpen(true),
+    /** Opens the breeder's own form. */
+    edit: () => breeder && errands.run({ entry: 'Edit', label: 'Edit' }, breeder),
+
+    /** For `CardMenu`. */
+    menu: {
+      breeder: isMenuOpen ? breeder : null,
+      onChoose: errands.run,
+      onClose: () => setMenuOpen(false),
+    },
+    status,
+    breeding: errands.breeding,
+    butchering: errands.butchering,
   };
 }

@@ -1,3 +1,4 @@
+import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id } from '#/api/records';
 
 /** The breeder or kit whose pedigree a screen shows. */
@@ -7,6 +8,8 @@ export type PedigreeSubject = {
   /** Names its public page. */
   token?: string | null;
   title?: string;
+  /** The breeder as its opener knows it, with more than the tree tells. */
+  breederProfile?: Breeder;
   /** The pedigree is a tab of the breeder's profile, not a screen of its own. */
   isTab: boolean;
   /** Brings the screen that opened the pedigree up to date. */

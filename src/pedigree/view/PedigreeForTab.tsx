@@ -5,11 +5,17 @@ import { PedigreeView } from './PedigreeView';
 export type PedigreeForTabProps = {
   navigation: AppNavigation;
   breeder: Breeder;
+  /** Brings the profile up to date. */
+  afterSave?: () => void;
 };
 
 /** The pedigree as a tab of the breeder's profile. */
-export function PedigreeForTab({ navigation, breeder: { id, token, name } }: PedigreeForTabProps) {
+export function PedigreeForTab({ navigation, breeder, afterSave }: PedigreeForTabProps) {
+  const { id, token, name } = breeder;
   return (
-    <PedigreeView navigation={navigation} subject={{ id, token, title: name, isKit: false, isTab: true }} />
+    <PedigreeView
+      navigation={navigation}
+      subject={{ id, token, title: name, isKit: false, isTab: true, breederProfile: breeder, afterSave }}
+    />
   );
 }

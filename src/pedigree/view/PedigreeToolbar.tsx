@@ -46,12 +46,15 @@ export function PedigreeToolbar({
         </>
       )}
       <RoundButton icon="cog" label="Pedigree settings" onPress={onSettingPress} />
-      <RoundButton
-        icon="ellipsis-h"
-        label="More actions"
-        progress={isDownloading && <ProgressIndicator size="small" />}
-        onPress={onMorePress}
-      />
+      {/* What is only looked at can neither be sent nor filled again, and a phone has no room for it. */}
+      {!imported && (
+        <RoundButton
+          icon="ellipsis-h"
+          label="More actions"
+          progress={isDownloading && <ProgressIndicator size="small" />}
+          onPress={onMorePress}
+        />
+      )}
     </View>
   );
 }
@@ -75,6 +78,6 @@ const ImportButton = ({ imported, ...button }: ImportButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 14, paddingVertical: 8 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, paddingVertical: 8 },
   gap: { flex: 1 },
 });

@@ -63,7 +63,9 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   });
 
   const settings = GlobalSettings.PedigreeSettings;
-  const canReplace = subject.isKit || isInHerd(first?.breeder);
+  // An import goes to the subject, and so does a copy for a kit, whichever ancestor is looked at.
+  const canCopy = subject.isKit ? !isOfAncestor : isInHerd(first?.breeder);
+  const canImport = canCopy && !isOfAncestor;
   return (
     <View style={styles.space}>
       {isLoading && <ProgressIndicator />}
@@ -103,10 +105,10 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
             icon: 'copy',
             label: 'Copy Data from another Rabbit',
             onPress: imports.copyData,
-            hidden: !canReplace,
+            hidden: !canCopy,
           },
-          { icon: 'link', label: 'Import From Link', onPress: imports.importLink, hidden: !canReplace },
-          { icon: 'image', label: 'Import From Image', onPress: imports.importImage, hidden: !canReplace },
+          { icon: 'link', label: 'Import From Link', onPress: imports.importLink, hidden: !canImport },
+          { icon: 'image', label: 'Import From Image', onPress: imports.importImage, hidden: !canImport },
         ]}
         onClose={closeSheet}
       />

@@ -1,7 +1,67 @@
-import { PlainView } from '#/ui/core/PlainView';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { BreederCategory } from '#/api/breeders/BreederCategory';
+import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
+import { ReportTypes } from '#/core/enums/statistics';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { lockToPortrait } from '#/platform/orientation';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
-/** Not built yet. */
-export function ReportDetailNewScreen({ navigation }: ScreenProps<'ReportDetailNew'>) {
-  return <PlainView navigation={navigation} title="Report" />;
+import { noRange } from '../range/reportRange';
+import { ReportHeader } from '../range/ReportHeader';
+import { ReportBadge } from '../ReportBadge';
+import { CategoryField } from './CategoryField';
+import { ReportChart } from './ReportChart';
+import { askForReport, type ReportQuestion, reportRows } from './reportRows';
+
+const source = { ask: askForReport, recordOf: (answer: object) => answer };
+
+/** One report as a chart, for a range of days and a category of breeders. */
+export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'ReportDetailNew'>) {
+  const { type } = route.params;
+  const [range, setRange] = useState(noRange);
+  const [category, setCategory] = useState<BreederCategory | null>(null);
+  const { categories } = useBreederCategories();
+  const { record, isAsking } = useCachedRecord<ReportQuestion, object>(source, {
+    type,
+    ...range,
+    categoryId: category?.id ?? '',
+  });
+  useEffect(() => () => void lockToPortrait(), []);
+
+  return (
+    <MasterView>
+      <ReportHeader range={range} title={type} onBack={navigation.goBack} onRangeChange={setRange} />
+      <ScrollView contentContainerStyle={styles.body}>
+        <View style={styles.title}>
+          <ReportBadge size={48} type={type} />
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.name}>
+            {type}
+          </AppText>
+        </View>
+        {type !== ReportTypes.CauseOfDeath && !!categories?.length && (
+          <CategoryField categories={categories} category={category} onChange={setCategory} />
+        )}
+        <View style={styles.chart}>
+          {isAsking ? (
+            <ProgressIndicator />
+          ) : (
+            <ReportChart rows={record ? reportRows(type, record) : []} type={type} />
+          )}
+        </View>
+      </ScrollView>
+    </MasterView>
+  );
 }
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, gap: 12, paddingVertical: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
+  name: { flexShrink: 1, fontSize: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  chart: { flexGrow: 1, minHeight: 240, backgroundColor: ThemeConstants.WHITE_COLOR },
+});

@@ -1,6 +1,24 @@
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { BreederService } from '#/api/breeders/BreederService';
 import type { Id } from '#/api/records';
-import { PlainPart } from '#/ui/core/PlainPart';
+import type { ProfileStatisticsAnswer } from '#/api/reports/ProfileStatistics';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DateRangePicker } from '#/ui/dates/DateRangePicker';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+import { noRange, type ReportRange } from '../range/reportRange';
+import { takeRange } from '../range/takeRange';
+import { BreederFigures } from './BreederFigures';
+import { LitterFigures } from './LitterFigures';
+import { NoFigures } from './NoFigures';
+import type { ProductionView } from './ProductionView';
+import { StatisticTiles } from './StatisticTiles';
 
 export type StatsNewProps = {
   navigation: AppNavigation;
@@ -9,7 +27,58 @@ export type StatsNewProps = {
   isFromLitter?: boolean;
 };
 
-/** Not built yet. */
-export function StatsNew(_props: StatsNewProps) {
-  return <PlainPart title="StatsNew" />;
+/** The figures of one breeder or one litter, for a range of days. */
+export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
+  return id ? <ProfileStats id={id} isFromLitter={isFromLitter} /> : <ProgressIndicator />;
 }
+
+type Question = ReportRange & { id: Id; isFromLitter: boolean };
+
+const source: RecordSource<Question, ProfileStatisticsAnswer> = {
+  ask: ({ id, from, to, isFromLitter }) => BreederService.getProfileStatistics(id, from, to, isFromLitter),
+  recordOf: (answer) => answer.statistics && answer,
+};
+
+function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
+  const [range, setRange] = useState(noRange);
+  const [view, setView] = useState<ProductionView>({ period: 'day', weights: 'kits' });
+  const { record, isLoading } = useCachedRecord(source, { id, isFromLitter, ...range });
+  if (isLoading) return <ProgressIndicator />;
+  const figures = { id, view, onViewChange: setView };
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      {/* Where a range has no figures, another may have. */}
+      {(record || range.from) && (
+        <View style={styles.range}>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.caption}>
+            CURRENT DATE RANGE
+          </AppText>
+          <DateRangePicker
+            fromDate={range.from}
+            title="Stats"
+            toDate={range.to}
+            onChange={(from, to) => takeRange(from, to, setRange)}
+          />
+        </View>
+      )}
+      {record?.statistics ? (
+        <>
+          <StatisticTiles isFromLitter={isFromLitter} statistics={record.statistics} />
+          {isFromLitter ? (
+            <LitterFigures {...figures} />
+          ) : (
+            <BreederFigures {...figures} kitsStatus={record.kitsStatus} range={range} />
+          )}
+        </>
+      ) : (
+        <NoFigures isLoading={false} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, padding: 7, paddingBottom: 32 },
+  range: { alignItems: 'center', paddingVertical: 8 },
+  caption: { fontSize: 12, letterSpacing: 0.5, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+});

@@ -14,13 +14,19 @@ type SummaryCardProps = {
   figure?: Figure;
   /** A figure that isn't known yet leaves its place empty. */
   lines: (readonly [figure: Figure | undefined, label: string])[];
-  onPress: () => void;
+  onPress?: () => void;
 };
 
-/** A few figures about one part of the rabbitry, and the way there. */
+/** A few figures about one part of the rabbitry, and the way there if there is one. */
 export function SummaryCard({ title, color, Icon, lines, onPress, ...main }: SummaryCardProps) {
   return (
-    <Card height={cardHeight} parentStyle={styles.place} role="button" style={styles.card} onPress={onPress}>
+    <Card
+      height={cardHeight}
+      parentStyle={styles.place}
+      role={onPress && 'button'}
+      style={styles.card}
+      onPress={onPress}
+    >
       <View style={[styles.badge, { backgroundColor: color }]}>
         <Icon color={ThemeConstants.WHITE_COLOR} size={26} />
       </View>

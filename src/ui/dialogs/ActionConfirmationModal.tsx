@@ -15,12 +15,15 @@ type ActionConfirmationModalProps = Pick<
   'visible' | 'onRequestClose' | 'afterClose' | 'autoDismiss' | 'animationType' | 'backgroundColor'
 > & {
   actionType: ActionType;
+  title?: string;
   /** The record that the question names. */
   itemName?: string | null;
   onYesPress?: () => void;
   onNoPress?: () => void;
   /** The extra button: deleting in place of archiving or culling, archiving in place of deleting. */
   onOtherActionPress?: () => void;
+  /** The user may not do the other. */
+  hidesOtherAction?: boolean;
 };
 
 const asked: ActionType[] = [
@@ -45,18 +48,27 @@ const progressTexts: Partial<Record<ActionType, string>> = {
 
 /** "Do you want to archive …?" After a choice it shows progress until its owner hides it. */
 export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
-  const { actionType, itemName, onYesPress, onNoPress, onOtherActionPress, onRequestClose, ...frame } = props;
+  const {
+    actionType,
+    title,
+    itemName,
+    onYesPress,
+    onNoPress,
+    onOtherActionPress,
+    hidesOtherAction,
+    ...frame
+  } = props;
   const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
   const [progress, setProgress] = useState<string | null>(null);
   if (!isVisible && progress !== null) setProgress(null);
 
-  const other = others[actionType];
+  const other = hidesOtherAction ? undefined : others[actionType];
   const question = asked.includes(actionType)
     ? `Do you want to ${actionType.toLowerCase()} ${itemName ?? ''}?`
     : undefined;
 
   function close() {
-    onRequestClose?.();
+    frame.onRequestClose?.();
     setVisible(false);
   }
 
@@ -68,8 +80,8 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
   return (
     <DialogFrame
       {...frame}
-      header="none"
-      title={question}
+      header={title ? 'fixed' : 'none'}
+      title={title ?? question}
       visible={isVisible}
       onRequestClose={close}
       footer={

@@ -8,7 +8,7 @@ import { TouchArea } from '../core/TouchArea';
 import { SortPicker } from './SortPicker';
 
 type ListToolbarProps = {
-  title: string;
+  title?: string;
   sort?: { items: readonly string[]; selectedItem?: string | null; onChange: (item: string) => void };
   onFilter?: () => void;
   /** Stands beside the title, such as buttons for the marked rows. */
@@ -20,9 +20,11 @@ export function ListToolbar({ title, sort, onFilter, children }: ListToolbarProp
   const [isSorting, setSorting] = useState(false);
   return (
     <View style={styles.bar}>
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.title}>
-        {title}
-      </AppText>
+      {!!title && (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.title}>
+          {title}
+        </AppText>
+      )}
       <View style={styles.middle}>{children}</View>
       {sort && <Link icon="sort-amount-down" text="Sort" onPress={() => setSorting(true)} />}
       {onFilter && <Link icon="filter" text="Filter By" onPress={onFilter} />}

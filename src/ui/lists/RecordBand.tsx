@@ -28,7 +28,7 @@ export function RecordBand({
   onMenuPress,
 }: RecordBandProps) {
   return (
-    <View style={[styles.band, { backgroundColor: color }]}>
+    <View style={[styles.band, !children && styles.low, { backgroundColor: color }]}>
       {photo}
       <View style={styles.facts}>
         <View style={styles.heading}>
@@ -42,7 +42,7 @@ export function RecordBand({
             </TouchArea>
           )}
         </View>
-        <View style={styles.labels}>{children}</View>
+        {children && <View style={styles.labels}>{children}</View>}
       </View>
     </View>
   );
@@ -50,6 +50,7 @@ export function RecordBand({
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 14, paddingBottom: 10 },
+  low: { paddingVertical: 6 },
   facts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   title: { flex: 1, paddingVertical: 7, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },

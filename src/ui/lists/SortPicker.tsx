@@ -16,12 +16,14 @@ type SortPickerProps = {
   onClose?: () => void;
   modalVisible?: boolean;
   isNewUi?: boolean;
+  /** The system's way back closes it. */
+  backCloses?: boolean;
   title?: string;
 };
 
-/** The sheet of a list's sort orders. Its owner's flag opens it; it closes by itself. */
+/** The sheet of a list's sort orders, or of any other few choices. Its owner's flag opens it; it closes by itself. */
 export function SortPicker(props: SortPickerProps) {
-  const { selectedItem, onChange, onClose, modalVisible, title = 'SORT BY' } = props;
+  const { selectedItem, onChange, onClose, modalVisible, backCloses, title } = props;
   const [items] = useState(props.items);
   const [isNewUi] = useState(props.isNewUi ?? false);
   // An owner that draws again while the sheet slides out doesn't bring it back.
@@ -42,17 +44,18 @@ export function SortPicker(props: SortPickerProps) {
         setPhase('hidden');
         onClose?.();
       }}
+      backCloses={backCloses}
       backdropCloses={!isNewUi}
       grabBar={false}
       right={isNewUi ? { text: 'Done', onPress: close } : undefined}
       style={styles.sheet}
-      title={isNewUi ? 'Sort By' : undefined}
+      title={isNewUi ? (title ?? 'Sort By') : undefined}
       visible={phase === 'shown'}
       onClose={close}
     >
       {!isNewUi && (
         <View style={styles.strip}>
-          <AppText style={styles.stripTitle}>{title}</AppText>
+          <AppText style={styles.stripTitle}>{title ?? 'SORT BY'}</AppText>
         </View>
       )}
       <ScrollView contentContainerStyle={isNewUi && styles.end}>

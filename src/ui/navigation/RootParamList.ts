@@ -2,9 +2,14 @@ import type { Attachment } from '#/api/breeders/Attachment';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Cage } from '#/api/cages/Cage';
+import type { Contact } from '#/api/finance/Contact';
+import type { LedgerCategoryChoice } from '#/api/finance/LedgerCategory';
+import type { CageCardFields, CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import type { Litter } from '#/api/litters/Litter';
 import type { Kit } from '#/api/kits/Kit';
 import type { ActionType } from '#/core/enums/recordActions';
+import type { ReportTypes } from '#/core/enums/statistics';
 import type { PickedImage } from '#/platform/photoLibrary';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
 import type { BreedChain } from '#/core/settings/BreedChain';
@@ -13,6 +18,7 @@ import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSetting
 type None = undefined;
 type Id = number | string;
 type AfterSave = { afterSave?: () => void };
+type Named = { name: string };
 
 /** Every route of the app with its parameters. A route that several stacks register takes the same ones in each. */
 export type RootParamList = {
@@ -40,7 +46,6 @@ export type RootParamList = {
   // Dashboard and tasks
   Dashoboard: None;
   CreateTask: { isNew?: boolean; afterSave?: () => void } | None;
-  RecordLitterWeights: None;
   ScheduleTasks: { isOffline?: boolean; fromMenu?: boolean } | None;
 
   // Breeders
@@ -54,15 +59,7 @@ export type RootParamList = {
   BreederProfileR: BreederProfileParams;
   BreederReportBirthNew: None;
   SelectBreederPlan: { onSelect?: (plan: BreedPlan) => void } | None;
-  PrintCageCard:
-    | {
-        breeder?: Breeder;
-        selctedBreeder?: Breeder;
-        selectedLitter?: unknown;
-        taskType?: string;
-        selectedTemplate?: unknown;
-      }
-    | None;
+  PrintCageCard: PrintCageCardParams | None;
   NewPedigree: { id: Id; token?: string; title?: string; breederProfile?: Breeder } & AfterSave;
   ButcherBreeder: { breeder: Breeder } & AfterSave;
   CreateOrUpdateAttachment: { associatedId: Id; attachment?: Attachment; onCompleted?: () => void };
@@ -83,7 +80,6 @@ export type RootParamList = {
   };
   AddManyBreeders: None;
   BreederFields: { breedersCount?: number } | None;
-  BreederBirthCertificate: { id?: Id; isKit?: boolean } | None;
   CategoryPicker: CategoryPickerParams;
   FilterCategoryPicker: CategoryPickerParams;
   StatusPickerBreeder: { selectedId?: Id; onSelect?: (status: BreederFilter['status']) => void };
@@ -97,12 +93,11 @@ export type RootParamList = {
   EditLitter: { litter?: Litter; loadLitters?: (status: string) => void } | None;
   LitterProfile: { litterId: Id; litterDetail?: Litter; loadLitters?: (status: string) => void };
   KitListing: { isLiveKit?: boolean; isBuck?: string; breeder?: Breeder } | None;
-  PrintCageCard2: { selectedLitter?: Litter; taskType?: string } | None;
+  PrintCageCard2: PrintCageCardParams | None;
   EditKitNew: EditKitParams;
   NewPedigree1: { id: Id; token?: string; isKit?: boolean; title?: string } & AfterSave;
-  CageCardsKitsDetailes: { cage?: unknown } | None;
+  CageCardsKitsDetailes: { cage: Cage };
   KitsPicker: CategoryPickerParams;
-  SelectLitter: { onSelect?: (litter: unknown) => void } | None;
   ButcherLitter: None;
 
   // Breeding
@@ -111,13 +106,19 @@ export type RootParamList = {
 
   // Cage cards
   CageCards: None;
-  CreateOrUpdateCageCard: { template?: unknown; onSave?: () => void } | None;
-  CreateOrUpdateTemplate: { template?: unknown; onSave?: () => void } | None;
+  CreateOrUpdateCageCard:
+    { template?: CageCardTemplate; onSave?: (template: CageCardTemplate) => void } | None;
+  CreateOrUpdateTemplate: {
+    template: CageCardTemplate;
+    /** Takes the card as it is laid out so far, which outlives the way back. */
+    keepFields?: (fields: CageCardFields) => void;
+    onSave?: (template: CageCardTemplate) => void;
+  };
 
   // Reports
   Reports: None;
   ReportsNew: None;
-  ReportDetailNew: { type: string };
+  ReportDetailNew: { type: ReportTypes };
   DateRangeView: {
     headerTitle?: string;
     from?: Date | string;
@@ -130,12 +131,26 @@ export type RootParamList = {
   Ledgers: { type?: string } | None;
   LedgersScreen: None;
   LedgerCategories2: { type?: string } | None;
-  PickCategory: None;
-  BreederOrLitterPicker: None;
+  PickCategory: {
+    categories: readonly LedgerCategoryChoice[];
+    selectedId: number | null;
+    onSelect: (category: LedgerCategoryChoice) => void;
+  };
+  BreederOrLitterPicker: {
+    categoryType: 'Breeders' | 'Litters';
+    selectedId?: Id;
+    onSelect: (record: { id: number; searchName: string }) => void;
+  };
   ContactNavigation: { type?: string } | None;
   Contacts: { type?: string } | None;
-  CreateOrUpdateContact: None;
-  Picker: None;
+  /** Without a contact it makes a new one. The opener gets what the server has saved. */
+  CreateOrUpdateContact: { contact?: Contact; loadContact?: (saved: Contact | null) => void } | None;
+  Picker: {
+    title: string;
+    options: readonly Named[];
+    selectedOption?: Named;
+    changeOption: (option: Named) => void;
+  };
 
   // The More menu
   MenuList1: None;
@@ -191,6 +206,16 @@ export type ParentPickerParams = {
 
 /** A buck or a doe as a picker hands it over; only its id when it was chosen before and stays so. */
 export type ParentChoice = Partial<Breeder> & { searchName?: string };
+
+/** What cards to print: those of one record, or those that the user marks. */
+export type PrintCageCardParams = {
+  selctedBreeder?: Breeder;
+  selectedLitter?: Litter;
+  /** The kind of templates to offer; all without it. */
+  taskType?: string;
+  /** The template is settled. */
+  selectedTemplate?: CageCardTemplate;
+};
 
 type BuckOrDoePickerParams = {
   isBuckPicker?: boolean;

@@ -1,0 +1,63 @@
+import { type Walk, walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+async function readsAndGoesOn(visitor: Visitor, message: string) {
+  await visitor.sees(message);
+  await visitor.dismissMessages();
+}
+
+/** The sheet in front is the last one. */
+const pressInSheet = ({ page }: Visitor, name: string) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).last().click();
+
+const choose = ({ page }: Visitor, name: string | RegExp) => page.getByRole('radio', { name }).click();
+
+walk(
+  'A sick kit is recorded with its first treatment, which is found, changed and deleted later',
+  async ({ visitor }) => {
+    await visitor.press('More');
+    await visitor.press('Health');
+    await visitor.sees('Sore hocks');
+    await visitor.press('Treatments');
+    await visitor.sees('Sore hocks treatment');
+
+    await visitor.press('Add');
+    await visitor.press('Health Record');
+    await visitor.press('Save');
+    await visitor.sees('The Breeder field is required.');
+    await visitor.press('The record is about a kit');
+    await visitor.press('Select Litter');
+    await choose(visitor, /^15 : /);
+    await visitor.press('Select Kit');
+    await choose(visitor, '15-1');
+    await visitor.type('Ailments', 'Bloat');
+    await visitor.type('Symptoms', 'Hard belly');
+    await pressInSheet(visitor, 'Existing Treatment');
+    await choose(visitor, 'Default');
+    await visitor.press('Save');
+    await readsAndGoesOn(visitor, 'Treatment Added Successfully');
+
+    await visitor.press('Ailments');
+    await visitor.type(/^Search$/, 'bloat');
+    await visitor.page.keyboard.press('Enter');
+    await visitor.missesNow('Sore hocks');
+    await visitor.press('Show more data');
+    await visitor.sees('Fenbendazole');
+
+    await visitor.press('Menu of Bloat');
+    await visitor.press('Edit');
+    await visitor.type('Symptoms', 'Hard belly, no appetite');
+    await visitor.press('Update');
+    await readsAndGoesOn(visitor, 'Ailments Updated Successfully');
+    await visitor.sees('Hard belly, no appetite');
+
+    await visitor.press('Menu of Bloat');
+    await pressInSheet(visitor, 'Delete');
+    await visitor.sees('Do you want to Delete Bloat');
+    await pressInSheet(visitor, 'Delete');
+    await readsAndGoesOn(visitor, 'Ailment deleted successfully.');
+    await visitor.sees('No Record found!');
+  },
+  { isSignedIn: true },
+);

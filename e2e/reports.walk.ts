@@ -1,0 +1,60 @@
+import { walk } from './harness/walk';
+
+walk(
+  'Reports tell of the days and the breeders that are asked for',
+  async ({ visitor }) => {
+    await visitor.press('More');
+    await visitor.press('Reports');
+    await visitor.sees(/^\d+ Live Kits$/);
+
+    await visitor.press('Date range');
+    await visitor.press('Select Date Range');
+    await visitor.press('Save');
+    await visitor.sees('Please select date range first');
+    await visitor.dismissMessages();
+    await visitor.press('Date range');
+    await visitor.press('Select Date Range');
+    await visitor.press(/ 1, \d{4}$/);
+    await visitor.press('Save');
+    await visitor.sees(/^From .* To /);
+    await visitor.press('Clear date range');
+
+    await visitor.press('Litter Size');
+    const chartOf = (name: RegExp) => visitor.page.getByRole('img', { name }).filter({ visible: true });
+    await chartOf(/Maple 9/).waitFor();
+    await visitor.press('Category');
+    await visitor.press('Pets');
+    await chartOf(/Maple 9/).waitFor({ state: 'hidden' });
+    await visitor.press('Clear category');
+    await chartOf(/Maple 9/).waitFor();
+    await visitor.press('Back');
+
+    await visitor.press('Production');
+    await visitor.press('Maple');
+    await chartOf(/, 2 lines/).waitFor();
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'The dead kits of one cause lead to their mother and her figures',
+  async ({ visitor }) => {
+    await visitor.press('More');
+    await visitor.press('Reports');
+    await visitor.press('Kit Mortality');
+    await visitor.sees('1-2');
+    await visitor.press('Cause of death');
+    // The table below the list of causes names them too.
+    await visitor.page.getByText('Heat', { exact: true }).last().click();
+    await visitor.press('SAVE');
+    await visitor.missesNow('1-2');
+    await visitor.page.getByRole('link').filter({ visible: true }).first().click();
+    await visitor.press('Stats');
+    await visitor.sees('SURVIVAL RATE');
+    await visitor.sees('Kit Status');
+    await visitor.press('Breeder Weight Performance');
+    await visitor.press('Back');
+    await visitor.sees('Inactive Breeders');
+  },
+  { isSignedIn: true },
+);

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { Litter } from '#/api/litters/Litter';
+import { LitterService } from '#/api/litters/LitterService';
+import type { Id } from '#/api/records';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { breederWithNote, hasNote, litterWithNote, type NoteChange } from './noteBodies';
+import { NoteList } from './NoteList';
+import { TaskNotes } from './TaskNotes';
+
+const breederSource: RecordSource<Id, Breeder> = {
+  ask: (id) => BreederService.getBreeder(id),
+  recordOf: (breeder) => (breeder.id ? breeder : null),
+};
+
+const litterSource: RecordSource<Id, Litter[]> = {
+  ask: (id) =>
+    BreederService.getLittersByBreeder(id, { order: 'born|asc', all: 0, archived: 0, butchered: 0 }),
+  recordOf: (litters) => litters,
+};
+
+/** The notes of a breeder, of its litters and of its tasks. */
+export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unknown }) {
+  const [shown, show] = useState('Breeder Notes');
+  const { record: breeder, ...loading } = useCachedRecord(breederSource, id);
+  const { record: litters, ...littersLoading } = useCachedRecord(litterSource, id);
+
+  async function sendLitterNote(change: NoteChange) {
+    const litter = litters?.find((one) => change.note && hasNote(one, change.note));
+    if (!litter) throw new Error('The note belongs to no litter.');
+    return LitterService.update(litterWithNote(litter, change));
+  }
+
+  const tabs = [
+    {
+      title: 'Breeder Notes',
+      screen: (
+        <NoteList
+          canAdd={breeder !== null}
+          loading={loading}
+          notes={breeder?.new_notes ?? []}
+          question="delete this note?"
+          send={(change) => BreederService.update(breederWithNote(breeder as Breeder, change))}
+          onSaved={(saved) => {
+            loading.change((before) => ({ ...before, ...saved }));
+            afterSave?.();
+          }}
+        />
+      ),
+    },
+    {
+      title: 'Litter Notes',
+      screen: (
+        <NoteList
+          loading={littersLoading}
+          notes={(litters ?? []).flatMap(({ new_notes }) => new_notes ?? [])}
+          question="delete this note?"
+          send={sendLitterNote}
+          onSaved={(saved) => {
+            littersLoading.change((before) => before.map((one) => (one.id === saved?.id ? saved : one)));
+            littersLoading.reload();
+            afterSave?.();
+          }}
+        />
+      ),
+    },
+    { title: 'Task Notes', screen: <TaskNotes loading={loading} notes={breeder?.event_notes ?? []} /> },
+  ];
+  return (
+    <HeaderTab
+      tabs={tabs.map((tab) => ({
+        ...tab,
+        isSelected: tab.title === shown,
+        onPress: () => show(tab.title),
+      }))}
+    />
+  );
+}

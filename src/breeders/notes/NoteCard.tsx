@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardNew } from '#/ui/lists/CardNew';
+
+type NoteCardProps = {
+  /** When the note was written, or where. */
+  title: string;
+  isTitled?: boolean;
+  text: string;
+  onMenuPress?: () => void;
+};
+
+/** One note, in its whole length. */
+export function NoteCard({ title, isTitled = false, text, onMenuPress }: NoteCardProps) {
+  return (
+    <CardNew parentStyle={styles.card} style={styles.content}>
+      <View style={styles.texts}>
+        {isTitled ? (
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.text}>
+            {title}
+          </AppText>
+        ) : (
+          <AppText style={styles.date}>{title}</AppText>
+        )}
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.text}>
+          {text}
+        </AppText>
+      </View>
+      {onMenuPress && (
+        <TouchArea accessibilityLabel={`Menu of ${text}`} style={styles.menu} onPress={onMenuPress}>
+          <MenuDotsIcon color={ThemeConstants.NEWPRIMARY_COLOR} size={26} />
+        </TouchArea>
+      )}
+    </CardNew>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 12 },
+  content: { flexDirection: 'row', alignItems: 'center', paddingRight: 0 },
+  texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 12 },
+  date: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  text: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  menu: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 52 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import { AppAlert } from '#/core/alerts';
+import { userDate } from '#/core/dates/userDate';
+import type { Answer } from '#/core/requests/Answer';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { dayOf } from '#/ui/dates/dayOf';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { PagedList, type ShownList } from '#/ui/lists/PagedList';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import type { NoteChange } from './noteBodies';
+import { NoteCard } from './NoteCard';
+import { NoteSheet } from './NoteSheet';
+
+type NoteListProps<Saved> = {
+  notes: readonly NoteEntry[];
+  loading?: Omit<ShownList<unknown>, 'rows'>;
+  canAdd?: boolean;
+  /** What the user is asked before a note goes. */
+  question?: string;
+  send: (change: NoteChange) => Promise<Answer<Saved>>;
+  /** Gets the saved record, and shows its notes. */
+  onSaved: (saved: Saved | null) => void;
+};
+
+/** Notes that are read, written, changed and deleted. Each change is saved at once. */
+export function NoteList<Saved>({
+  notes,
+  loading = { isLoading: false },
+  canAdd = false,
+  question,
+  send,
+  onSaved,
+}: NoteListProps<Saved>) {
+  const [menuOf, setMenuOf] = useState<NoteEntry | null>(null);
+  /** The note in the editor, or "new". */
+  const [edited, edit] = useState<NoteEntry | 'new' | null>(null);
+  const removal = useConfirmedAction<NoteEntry, Saved>({
+    run: (note) => send({ note, text: null }),
+    onDone: (_, { data }) => {
+      onSaved(data);
+      AppAlert.show('Success', 'Note deleted successfully.');
+    },
+  });
+
+  return (
+    <View style={styles.space}>
+      <PagedList
+        oneColumn
+        empty="No notes created yet!"
+        emptyInfo={canAdd}
+        list={{ ...loading, rows: notes.map((note, index) => ({ id: note.id ?? `new ${index}`, note })) }}
+        renderRow={({ note }) => (
+          <NoteCard
+            text={note.value}
+            title={userDate(dayOf(note.date))}
+            onMenuPress={() => setMenuOf(note)}
+          />
+        )}
+      />
+      {canAdd && <QuickActionButton onPress={() => edit('new')} />}
+
+      <ActionMenuSheet
+        backCloses={false}
+        rows={[
+          { icon: 'pencil-alt', label: 'Edit', onPress: () => edit(menuOf) },
+          { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf && removal.ask(menuOf) },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <NoteSheet edited={edited} send={send} onClose={() => edit(null)} onSaved={onSaved} />
+      <DeleteConfirmationModal {...removal.deletion} message={question} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ space: { flex: 1 } });

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import type { NoteChange } from './noteBodies';
+
+type NoteFormProps<Saved> = {
+  send: (change: NoteChange) => Promise<Answer<Saved>>;
+  onSaved: (saved: Saved | null) => void;
+  onClose: () => void;
+};
+
+type NoteSheetProps<Saved> = NoteFormProps<Saved> & { edited: NoteEntry | 'new' | null };
+
+/** The sheet in which a note is written. */
+export function NoteSheet<Saved>({ edited, ...form }: NoteSheetProps<Saved>) {
+  return (
+    <BottomSheet
+      backCloses={false}
+      backdropCloses={false}
+      height={0.7}
+      visible={edited !== null}
+      onClose={form.onClose}
+    >
+      {edited && <NoteForm {...form} note={edited === 'new' ? null : edited} />}
+    </BottomSheet>
+  );
+}
+
+function NoteForm<Saved>({
+  note,
+  send,
+  onSaved,
+  onClose,
+}: NoteFormProps<Saved> & { note: NoteEntry | null }) {
+  const [text, setText] = useState(note?.value ?? '');
+  const { save, isSaving } = useSave({
+    request: () => send({ note, text }),
+    after(saved) {
+      onSaved(saved);
+      onClose();
+      AppAlert.show('Success', 'Note saved successfully.');
+    },
+  });
+  return (
+    <FormFrame
+      as="sheet"
+      closing="Cancel"
+      save={{ isSaving, progressText: note ? 'Updating...' : 'Adding...', onPress: () => void save() }}
+      title={note ? 'Edit Note' : 'Create Note'}
+      onClose={onClose}
+    >
+      <AppTextInput autoFocus multiline placeholder="Descriptions" value={text} onChangeText={setText} />
+    </FormFrame>
+  );
+}

@@ -1,0 +1,30 @@
+import { openAddress } from '#/core/openAddress';
+import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { IconHeader } from '#/ui/headers/IconHeader';
+
+type FinanceHeaderProps = {
+  title: string;
+  /** The help article. Without one there is no book. */
+  help?: string | null;
+  onBack: () => void;
+};
+
+/** The header of the lists about money and contacts. */
+export function FinanceHeader({ title, help, onBack }: FinanceHeaderProps) {
+  return (
+    <IconHeader
+      colors={green}
+      leftIcon={<BackArrowIcon />}
+      leftIconPress={onBack}
+      leftIconText="Back"
+      rightIcon2={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
+      rightIconLabel2="Help"
+      rightIconPress2={() => help && void openAddress(help)}
+      title={title}
+    />
+  );
+}
+
+const green = [ThemeConstants.LEDGER_CATEGORY_COLOR, ThemeConstants.LEDGER_CATEGORY_COLOR] as const;

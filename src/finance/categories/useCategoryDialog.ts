@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import type { LedgerCategory } from '#/api/finance/LedgerCategory';
+import { LedgerCategoryService } from '#/api/finance/LedgerCategoryService';
+import { useSave } from '#/core/hooks/useSave';
+
+const nothing = { id: null as number | null, name: '', description: '' };
+
+/** What is entered for a new category, or for one that is changed. */
+export function useCategoryDialog(onSaved: () => void) {
+  const [isOpen, setOpen] = useState(false);
+  const [entry, setEntry] = useState(nothing);
+  const [isNameMissing, setNameMissing] = useState(false);
+  const isBlank = !entry.name.trim();
+
+  function reset() {
+    setOpen(false);
+    setEntry(nothing);
+    setNameMissing(false);
+  }
+
+  const { save, isSaving } = useSave<void, LedgerCategory>({
+    check() {
+      setNameMissing(isBlank);
+      return !isBlank;
+    },
+    request() {
+      const { id, ...texts } = entry;
+      return id === null
+        ? LedgerCategoryService.addNewCategory(texts)
+        : LedgerCategoryService.updateCategory({ id, ...texts });
+    },
+    after() {
+      reset();
+      onSaved();
+    },
+  });
+
+  return {
+    ...entry,
+    isOpen,
+    isEditing: entry.id !== null,
+    isSaving,
+    nameError: isNameMissing && isBlank ? 'The name field is required.' : undefined,
+    setName(name: string) {
+      setEntry({ ...entry, name });
+      setNameMissing(!name.trim());
+    },
+    setDescription: (description: string) => setEntry({ ...entry, description }),
+    open: () => setOpen(true),
+    edit({ id, name, description }: LedgerCategory) {
+      setEntry({ id, name, description: description ?? '' });
+      setNameMissing(false);
+      setOpen(true);
+    },
+    /** A new category stays as far as it was entered. A change that was left must not pass for a new category. */
+    hide: () => (entry.id === null ? setOpen(false) : reset()),
+    cancel: reset,
+    save: () => void save(),
+  };
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Contact } from '#/api/finance/Contact';
+import { readIsoDay, userDate } from '#/core/dates/userDate';
+import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { TextBadge } from '#/ui/lists/TextBadge';
+
+type ContactCardProps = { contact: Contact; leftActions: SwipeAction[]; rightActions: SwipeAction[] };
+
+/** A customer, vendor or lead in the list. */
+export function ContactCard({ contact, ...actions }: ContactCardProps) {
+  const { name, company_name, email, type, phone, created_at } = contact;
+  return (
+    <SwipeRow {...actions}>
+      <CardFrame accessibilityLabel={name} height={90} parentStyle={styles.card} style={styles.content}>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+        <AppText numberOfLines={1} style={styles.fact}>
+          {company_name || 'N/A'}
+        </AppText>
+        <View style={styles.line}>
+          <AppText numberOfLines={1} style={[styles.fact, styles.long]}>
+            {email || 'N/A'}
+          </AppText>
+          {Boolean(type) && (
+            <TextBadge color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} text={type.toUpperCase()} />
+          )}
+        </View>
+        <View style={styles.line}>
+          <AppText style={styles.fact}>{userDate(readIsoDay(created_at?.slice(0, 10)))}</AppText>
+          <AppText numberOfLines={1} style={styles.fact}>
+            {phone || 'N/A'}
+          </AppText>
+        </View>
+      </CardFrame>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 10, paddingVertical: 5 },
+  content: { justifyContent: 'center', gap: 3, paddingVertical: 10, paddingLeft: 14 },
+  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  fact: { fontSize: 14, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  long: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useInsets } from '#/ui/core/useInsets';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+
+/** The picker of the entry form as a screen of its own. */
+export function LinkedRecordScreen({ navigation, route }: ScreenProps<'BreederOrLitterPicker'>) {
+  const { categoryType, ...params } = route.params;
+  const { top } = useInsets();
+  const picker = { ...params, closeModal: navigation.goBack };
+  return (
+    <MasterView style={[styles.screen, { paddingTop: top }]}>
+      {categoryType === 'Breeders' ? (
+        <BreederOrLitterPickerScreen {...picker} categoryType="Breeders" />
+      ) : (
+        <BreederOrLitterPickerScreen {...picker} categoryType="Litters" />
+      )}
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: ThemeConstants.WHITE_COLOR } });

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { LedgerCategoryChoice } from '#/api/finance/LedgerCategory';
+import type { LedgerEntry } from '#/api/finance/LedgerEntry';
+import { LedgerService } from '#/api/finance/LedgerService';
+import type { ImageRef } from '#/api/images/ImageRef';
+import { LitterService } from '#/api/litters/LitterService';
+import { changeLedgers } from '#/api/LocalCache';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { withChangedRow } from '#/core/hooks/pagedRows';
+import { useSave } from '#/core/hooks/useSave';
+import { isRefused } from '#/core/requests/refusal';
+import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
+import { wholeLedgerKey } from '#/finance/ledger/ledgerCopyKey';
+import { usePhotoStrip } from '#/ui/photos/usePhotoStrip';
+import {
+  categoryOf,
+  draftOf,
+  isMissing,
+  type KnownEntry,
+  ledgerBody,
+  type LedgerDraft,
+  litterLink,
+} from './LedgerDraft';
+
+export type LedgerFormParams = KnownEntry & { onCompleted: () => void };
+
+/** The entries of the ledger form, and how they are saved. */
+export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
+  const { ledger, breeder, litter } = known;
+  const [draft, setDraft] = useState(() => draftOf(known));
+  const [showsErrors, setShowsErrors] = useState(false);
+  const photos = usePhotoStrip({ folder: 'breeders', stored: ledger?.images });
+  const { categories, isLoading } = useLedgerCategories();
+  const category = categoryOf(draft, known, categories);
+  const change = (members: Partial<LedgerDraft>) => setDraft((before) => ({ ...before, ...members }));
+
+  // An entry comes with its breeder, but only with the number of its litter.
+  const nameLitter = useEffectEvent(async () => {
+    const id = draft.linked?.searchName === '' && !ledger?.associated ? draft.linked.id : null;
+    if (id === null) return;
+    const answer = await LitterService.getLitter(id);
+    if (isRefused(answer) || !answer.data) return;
+    const linked = litterLink(answer.data);
+    setDraft((before) => (before.linked?.id === id ? { ...before, linked } : before));
+  });
+  useEffect(() => {
+    // The user has been told by the client, and the entry can be changed all the same.
+    nameLitter().catch(() => {});
+  }, []);
+
+  const { save, isSaving } = useSave<void, LedgerEntry, ImageRef[]>({
+    check() {
+      const isComplete = ![draft.date, draft.name, draft.amount].some(isMissing);
+      setShowsErrors(!isComplete);
+      return isComplete;
+    },
+    upload: photos.upload,
+    uploadFailure: 'Failed to save ledger',
+    request(_, images = []) {
+      const body = ledgerBody(draft, category, images);
+      return ledger
+        ? LedgerService.updateLedger({ ...body, id: ledger.id })
+        : LedgerService.addNewLedger(body);
+    },
+    after(saved) {
+      const { contact } = draft;
+      if (ledger && saved) {
+        // Another list than the one that opened the form may hold the entry too.
+        const members = { ...saved, ...(contact && { contact }) };
+        void changeLedgers(
+          wholeLedgerKey,
+          (copy) => copy && { ...copy, ledgers: withChangedRow(copy.ledgers, ledger.id, members) },
+        );
+      }
+      onCompleted();
+      AppAlert.show('Success', `Ledgers ${ledger ? 'Updated' : 'Created'} Successfully.`);
+      AppEventBus.publish(EventSubscription.RefreshDashboard);
+    },
+  });
+
+  const errorOf = (field: 'date' | 'name' | 'amount') =>
+    showsErrors && isMissing(draft[field]) ? `The ${field} field is required.` : undefined;
+
+  return {
+    draft,
+    change,
+    category,
+    categories: categories ?? [],
+    chooseCategory: (chosen: LedgerCategoryChoice) =>
+      change({ category: chosen, ...(chosen.id !== category.id && { linked: null }) }),
+    errorOf,
+    photos,
+    isLoading,
+    /** The entry stays with the breeder or litter whose ledger has opened the form. */
+    isLocked: Boolean(breeder ?? litter),
+    isSaving,
+    save: () => void save(),
+  };
+}

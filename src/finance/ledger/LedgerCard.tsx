@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { LedgerEntry } from '#/api/finance/LedgerEntry';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { TextBadge } from '#/ui/lists/TextBadge';
+
+type LedgerCardProps = {
+  entry: LedgerEntry;
+  showsClip: boolean;
+  leftActions: SwipeAction[];
+  rightActions: SwipeAction[];
+  /** Without it the entry has no menu. */
+  onMenuPress?: () => void;
+};
+
+/** An income in green, or an expense in red. */
+export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenuPress }: LedgerCardProps) {
+  const { name, date, amount, debit, category, images } = entry;
+  return (
+    <SwipeRow leftActions={leftActions} rightActions={rightActions}>
+      <CardFrame noPadding accessibilityLabel={name} parentStyle={styles.card} style={styles.content}>
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.name}>
+              {name}
+            </AppText>
+            {showsClip && Boolean(images?.length) && (
+              <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR} name="paperclip" size={13} />
+            )}
+          </View>
+          <AppText style={styles.date}>{date}</AppText>
+          <View style={[styles.line, styles.apart]}>
+            <AppText
+              fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD}
+              style={[styles.amount, !debit && styles.expense]}
+            >
+              {amount}
+            </AppText>
+            {Boolean(category?.name) && (
+              <TextBadge color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} text={category.name.toUpperCase()} />
+            )}
+          </View>
+        </View>
+        <View style={styles.menu}>
+          {onMenuPress && (
+            <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.dots} onPress={onMenuPress}>
+              <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR} />
+            </TouchArea>
+          )}
+        </View>
+      </CardFrame>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 10, paddingVertical: 5 },
+  content: { flexDirection: 'row' },
+  facts: { flex: 1, gap: 3, paddingVertical: 10, paddingLeft: 14 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  apart: { justifyContent: 'space-between' },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  date: { fontSize: 13, lineHeight: 17, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  amount: { fontSize: 17, lineHeight: 22, color: ThemeConstants.STATUS_GREEN },
+  expense: { color: ThemeConstants.BUTCHER_COLOR },
+  menu: { width: 48 },
+  dots: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
+});

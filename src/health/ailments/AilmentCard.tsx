@@ -1,0 +1,31 @@
+import type { Ailment } from '#/api/health/Ailment';
+import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
+import { HealthCard } from '../list/HealthCard';
+import { courseFacts } from '../list/HealthFacts';
+import type { CardHandles } from '../list/HealthList';
+
+/** An ailment, and behind its button the treatments given for it. */
+export function AilmentCard({ ailment, ...handles }: CardHandles & { ailment: Ailment }) {
+  const { status, treatments = [] } = ailment;
+  return (
+    <HealthCard
+      {...handles}
+      showsCage
+      badge={
+        Boolean(status) && {
+          text: capitalizeFirstLetter(status),
+          isActive: status.toLowerCase() === 'active',
+        }
+      }
+      details={treatments.map((treatment) => [['Treatment:', treatment.name], ...courseFacts(treatment)])}
+      facts={[
+        ['Ailment:', ailment.name],
+        ['Symptoms:', ailment.symptom],
+        ['Start Date:', ailment.start_date],
+        ['Cured Date:', ailment.cured_date || 'Pending'],
+        ['Notes:', ailment.notes],
+      ]}
+      record={ailment}
+    />
+  );
+}

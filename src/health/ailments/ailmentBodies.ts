@@ -1,0 +1,25 @@
+import type { Ailment } from '#/api/health/Ailment';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+
+export type AilmentTexts = { name: string; symptom: string; notes: string };
+
+/** An ailment that is entered by itself belongs to no animal, and begins today. */
+export const newAilment = ({ name, symptom, notes }: AilmentTexts): Partial<Ailment> => ({
+  breeder_id: '',
+  name,
+  symptom,
+  start_date: userDate(today()),
+  notes,
+  status: 'active',
+  kit_id: '',
+});
+
+const statuses: readonly unknown[] = ['active', 'suspended', 'cured'];
+
+export const changedAilment = (ailment: Ailment, texts: AilmentTexts): Ailment => ({
+  ...ailment,
+  ...texts,
+  breeder_id: ailment.breeder?.id ?? '',
+  status: statuses.includes(ailment.status) ? ailment.status : 'active',
+});

@@ -1,0 +1,78 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { HealthService } from '#/api/health/HealthService';
+import { AppAlert } from '#/core/alerts';
+import { useTreatmentForm } from './useTreatmentForm';
+
+const accepted = (data = {}) => ({ status: 200, ok: true, data }) as never;
+const refused = { status: 422, ok: false, data: { errors: { name: ['Name it'] } } } as never;
+
+function open() {
+  const log: string[] = [];
+  jest.spyOn(AppAlert, 'show').mockImplementation((title, text) => void log.push(`${title}: ${text}`));
+  const answers = { ailment: accepted({ id: 12 }), treatment: accepted() };
+  jest.spyOn(HealthService, 'addAilments').mockImplementation(async ({ name }) => {
+    log.push(`add ailment ${name}`);
+    return answers.ailment;
+  });
+  jest.spyOn(HealthService, 'updateAilments').mockImplementation(async ({ name }, _, id) => {
+    log.push(`change ailment ${id} ${name}`);
+    return answers.ailment;
+  });
+  jest.spyOn(HealthService, 'addTreatments').mockImplementation(async ({ ailment_id }) => {
+    log.push(`add treatment of ${ailment_id}`);
+    return answers.treatment;
+  });
+  const { result } = renderHook(() =>
+    useTreatmentForm({
+      isTreatment: false,
+      afterSave: () => log.push('reload'),
+      closeModal: () => log.push('close'),
+      onEntry: () => {},
+    }),
+  );
+  const save = async () => {
+    log.length = 0;
+    await act(async () => result.current.save());
+    return log;
+  };
+  const change = (name: string) =>
+    act(() =>
+      result.current.change({
+        breeder: { id: 4, label: 'Acorn' },
+        ailment: { name, symptom: '', notes: '' },
+      }),
+    );
+  return { result, answers, save, change };
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a health record without an animal is not sent', async () => {
+  const { result, save, change } = open();
+  expect(await save()).toEqual([]);
+  expect(result.current.showsErrors).toBe(true);
+  change('Mites');
+  expect(result.current.showsErrors).toBe(false);
+});
+
+test('a refused ailment gets no treatment, and one whose treatment was refused is not recorded twice', async () => {
+  const { answers, save, change } = open();
+  change('Mites');
+  answers.ailment = refused;
+  expect(await save()).toEqual(['add ailment Mites', 'Failed: Name it']);
+
+  answers.ailment = accepted({ id: 12 });
+  answers.treatment = refused;
+  expect(await save()).toEqual(['add ailment Mites', 'add treatment of 12', 'Failed: Name it']);
+
+  change('Ear mites');
+  answers.treatment = accepted();
+  expect(await save()).toEqual([
+    'change ailment 12 Ear mites',
+    'add treatment of 12',
+    'Success: Treatment Added Successfully',
+    'reload',
+    'close',
+  ]);
+});

@@ -1,0 +1,75 @@
+import { useRef, useState } from 'react';
+
+import type { Ailment } from '#/api/health/Ailment';
+import { HealthService } from '#/api/health/HealthService';
+import type { Treatment } from '#/api/health/Treatment';
+import type { Outcome } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import { isRefused } from '#/core/requests/refusal';
+import type { HealthFormHandles } from '../list/HealthFormSheet';
+import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
+
+export type TreatmentFormProps = HealthFormHandles & {
+  /** Without it, an ailment is recorded together with its first treatment. */
+  isTreatment: boolean;
+  selectedTreatment?: Treatment;
+  /** What a new treatment is for. */
+  selectedAilment?: Ailment;
+  afterSave: () => void;
+};
+
+/** The entries about a treatment, and how they are saved. */
+export function useTreatmentForm(props: TreatmentFormProps) {
+  const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal, onEntry } = props;
+  const [draft, setDraft] = useState(() => draftOf(selectedTreatment, selectedAilment));
+  const [showsErrors, setShowsErrors] = useState(false);
+  /** The server has the ailment already when only its treatment was refused. */
+  const ailmentId = useRef<number | null>(selectedAilment?.id ?? null);
+
+  const saveAilment = () =>
+    ailmentId.current === null
+      ? HealthService.addAilments(ailmentBody(draft))
+      : HealthService.updateAilments(ailmentBody(draft), true, ailmentId.current);
+
+  const { save, isSaving } = useSave<void, Outcome & { id?: number }>({
+    check() {
+      const hasAnimal = draft.isKit ? draft.litter : draft.breeder;
+      const isComplete = isTreatment || Boolean(hasAnimal && draft.start_date);
+      setShowsErrors(!isComplete);
+      return isComplete;
+    },
+    async request() {
+      if (!isTreatment) {
+        const answer = await saveAilment();
+        if (isRefused(answer)) return answer;
+        ailmentId.current = (answer.data as { id?: number } | null)?.id ?? ailmentId.current;
+      }
+      return selectedTreatment
+        ? HealthService.updateTreatments(changedTreatment(selectedTreatment, draft), selectedTreatment.id)
+        : HealthService.addTreatments(newTreatment(draft, ailmentId.current));
+    },
+    after() {
+      AppAlert.show('Success', `Treatment ${selectedTreatment ? 'Updated' : 'Added'} Successfully`);
+      afterSave();
+      closeModal();
+    },
+  });
+
+  return {
+    draft,
+    change(members: Partial<TreatmentDraft>) {
+      setDraft((now) => ({ ...now, ...members }));
+      setShowsErrors(false);
+      onEntry();
+    },
+    showsErrors,
+    /** What stands below a field that was left empty. */
+    errorOf: (value: unknown, message: string) =>
+      showsErrors && !String(value ?? '').trim() ? message : undefined,
+    save: () => void save(),
+    isSaving,
+  };
+}
+
+export type TreatmentForm = ReturnType<typeof useTreatmentForm>;

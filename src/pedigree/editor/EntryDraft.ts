@@ -1,0 +1,88 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import { blankImage, type ImageRef } from '#/api/images/ImageRef';
+import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import type { Sex } from '#/api/records';
+import { type Alleles, readAlleles, writeAlleles } from '#/breeders/editor/alleles';
+import type { PickedImage } from '#/platform/photoLibrary';
+
+/** What the user has changed of an entry and the server doesn't know yet. */
+export type EntryChange = Partial<PedigreeEntry> & { alleles?: Alleles; photo?: PickedImage };
+
+/** An entry as its form shows it. */
+export type EntryDraft = PedigreeEntry & { alleles: Alleles; photo?: PickedImage };
+
+const texts = [
+  'prefix',
+  'name',
+  'custom_id',
+  'color',
+  'breed',
+  'aquired',
+  'registration_number',
+  'champion_number',
+  'legs',
+] as const;
+
+/** An ancestor of unknown sex stands where a father or a mother does. */
+export function sexOf({ sex, level }: PedigreeEntry): Sex {
+  return sex || (/\.f\d+$/.test(level) ? 'buck' : 'doe');
+}
+
+export function draftOf(entry: PedigreeEntry, change: EntryChange = {}): EntryDraft {
+  return {
+    ...entry,
+    ...Object.fromEntries(texts.map((name) => [name, entry[name] ?? ''])),
+    born: entry.day_of_birth ?? '',
+    sex: sexOf(entry),
+    alleles: readAlleles(entry),
+    ...change,
+  };
+}
+
+/** What an entry takes over from a breeder of the rabbitry. Without a breeder its card is empty. */
+export function changeFrom(breeder: Partial<Breeder>): EntryChange {
+  const { id, sex, weight, image } = breeder;
+  return {
+    prefix: breeder.prefix ?? '',
+    name: breeder.name ?? '',
+    custom_id: breeder.tattoo ?? '',
+    color: breeder.color ?? '',
+    breed: breeder.breed ?? '',
+    born: breeder.date_of_birth ?? '',
+    aquired: breeder.aquired ?? '',
+    registration_number: breeder.registration_number ?? '',
+    champion_number: breeder.champion_number ?? '',
+    legs: breeder.legs ?? '',
+    weight: String(weight?.[0] ?? ''),
+    image: image ?? null,
+    rabbit_breeders_id: id ?? null,
+    ...(sex && { sex }),
+    alleles: readAlleles(breeder),
+  };
+}
+
+type BodyOptions = {
+  /** The entry stays one with the breeder from which it was filled. */
+  isLinked: boolean;
+  /** What came of the chosen photo. */
+  picture?: ImageRef;
+  now?: number;
+};
+
+/** The whole entry as it is saved, with what the server sent beside the members of the form. */
+export function entryBody(
+  { alleles, photo: _, ...entry }: EntryDraft,
+  { isLinked, picture, now = Date.now() }: BodyOptions,
+): PedigreeEntry {
+  const { name, oldImage, path, temp } = { ...blankImage, ...(picture ?? entry.image) };
+  return {
+    ...entry,
+    day_of_birth: entry.born,
+    weight: String(entry.weight ?? ''),
+    weight_date: Math.floor(now / 1000) * 1000,
+    image: { delete: false, name, oldImage, path, temp },
+    notes: entry.notes ?? null,
+    rabbit_breeders_id: isLinked ? entry.rabbit_breeders_id : null,
+    ...writeAlleles(alleles),
+  };
+}

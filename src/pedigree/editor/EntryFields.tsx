@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
+import { userUnit } from '#/breeders/weights/weightUnits';
+import { WeightEntryField } from '#/kits/groups/WeightEntryField';
+import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
+import type { EntryEditor } from './useEntryEditor';
+
+type TextName =
+  'prefix' | 'name' | 'custom_id' | 'color' | 'breed' | 'registration_number' | 'champion_number' | 'legs';
+
+type EntryFieldsProps = Pick<EntryEditor, 'draft' | 'change'> & { color: string };
+
+/** All that a pedigree tells of an animal, to be typed. */
+export function EntryFields({ draft, change, color }: EntryFieldsProps) {
+  const isPounds = draft.weight_unit === 'Pound/Ounces';
+  const texts = (fields: RecordTextField<TextName>[]) => (
+    <RecordTextFields
+      fields={fields.map((field) => ({ labelStyle: { color }, ...field }))}
+      record={draft}
+      onChange={(key, text) => change({ [key]: text })}
+    />
+  );
+  return (
+    <>
+      {texts([
+        { key: 'prefix', label: 'Prefix', autoCapitalize: 'characters' },
+        { key: 'name', label: 'Name', autoCapitalize: 'words' },
+        { key: 'custom_id', label: 'ID', autoCapitalize: 'characters' },
+      ])}
+      <View style={styles.row}>
+        <View style={styles.wide}>
+          <WeightEntryField
+            isPounds={isPounds}
+            title="Weight"
+            weight={draft.weight === 0 || draft.weight === '' ? null : draft.weight}
+            onChange={(weight) => change({ weight })}
+          />
+        </View>
+        {!isPounds && <AppText style={styles.unit}>{userUnit()}</AppText>}
+      </View>
+      {texts([
+        { key: 'color', label: 'Color', autoCapitalize: 'words' },
+        { key: 'breed', label: 'Breed', autoCapitalize: 'words' },
+      ])}
+      <DatePickerNew
+        date={draft.born}
+        title="Born"
+        titleColor={color}
+        onChange={(born) => change({ born })}
+      />
+      <DatePickerNew
+        date={draft.aquired}
+        title="Acquired"
+        titleColor={color}
+        onChange={(aquired) => change({ aquired })}
+      />
+      <View style={[styles.row, styles.sex]}>
+        <AppText style={[styles.wide, { color }]}>Sex</AppText>
+        <ToggleSwitch
+          accessibilityLabel="Doe"
+          isOn={draft.sex === 'doe'}
+          offColor={ThemeConstants.BUCK}
+          offLabel="Buck"
+          onColor={ThemeConstants.DOE}
+          onLabel="Doe"
+          onToggle={(isDoe) => change({ sex: isDoe ? 'doe' : 'buck' })}
+        />
+      </View>
+      {texts([
+        { key: 'registration_number', label: 'Reg #' },
+        { key: 'champion_number', label: 'Champ #' },
+        { key: 'legs', label: 'Legs' },
+      ])}
+      <GenotypeFields alleles={draft.alleles} onChange={(alleles) => change({ alleles })} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  wide: { flex: 1, fontSize: 16 },
+  unit: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  sex: { minHeight: 56, marginTop: 8 },
+});

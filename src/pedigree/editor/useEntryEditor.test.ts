@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { BreederService } from '#/api/breeders/BreederService';
+import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import type { Answer } from '#/core/requests/Answer';
+import { fullTree } from '#/pedigree/tree/fullTree.fixture';
+import { withEntry } from '#/pedigree/tree/withEntry';
+import { showAlert } from '#/platform/alert';
+import { useEntryEditor } from './useEntryEditor';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+
+const father: PedigreeEntry = { id: 7, level: 'g2.f1', name: 'Finch', rabbit_breeders_id: 108 };
+const start = withEntry(fullTree(3), father);
+const save = jest.spyOn(BreederService, 'savePedigree');
+const accept = (entry: PedigreeEntry): Promise<Answer<PedigreeEntry>> =>
+  Promise.resolve({ status: 200, ok: true, data: entry });
+
+function open(entry = father) {
+  const view = renderHook(
+    ({ tree }: { tree: PedigreeTree }) =>
+      useEntryEditor({
+        tree,
+        pedigree: entry,
+        onSave: (saved) => view.rerender({ tree: withEntry(tree, saved) }),
+      }),
+    { initialProps: { tree: start } },
+  );
+  const editor = () => view.result.current;
+  const run = (work: () => void) => act(async () => work());
+  return { editor, run };
+}
+
+beforeEach(() => save.mockReset().mockImplementation(accept));
+
+test('what was typed waits at its entry, and is saved on the way to the next', async () => {
+  const { editor, run } = open();
+  await run(() => editor().change({ color: 'Opal' }));
+  await run(() => editor().show('g3.m2'));
+  expect(editor().draft).toMatchObject({ name: 'mm', color: '' });
+  expect([editor().previous, editor().next]).toEqual(['mf', undefined]);
+  await run(() => editor().show('g2.f1'));
+  expect(editor().draft.color).toBe('Opal');
+  expect(save).not.toHaveBeenCalled();
+
+  await run(() => editor().leave(1));
+  expect(save).toHaveBeenCalledWith(expect.objectContaining({ id: 7, color: 'Opal' }));
+  expect(editor().item.entry.level).toBe('g2.m1');
+  await run(() => editor().leave(-1));
+  expect(editor().draft.color).toBe('Opal');
+  expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('a refused entry stays in view with what was typed', async () => {
+  save.mockResolvedValue({ status: 200, ok: true, data: { message: 'Not yours.' } as never });
+  const { editor, run } = open();
+  await run(() => editor().change({ name: 'Robin' }));
+  await run(() => editor().leave(1));
+  expect(showAlert).toHaveBeenCalledWith(expect.objectContaining({ message: 'Not yours.' }));
+  expect(editor().draft).toMatchObject({ level: 'g2.f1', name: 'Robin' });
+});
+
+test('an ancestor stays one with its breeder until it is written by hand', async () => {
+  const { editor, run } = open();
+  const links = () => save.mock.calls.map(([entry]) => entry.rabbit_breeders_id);
+  await run(() => editor().leave(1));
+  await run(() => editor().leave(-1));
+  expect(editor().draft.rabbit_breeders_id).toBe(108);
+  await run(() => editor().setImporting(true));
+  await run(() => editor().change({ rabbit_breeders_id: 109 }));
+  await run(() => editor().save());
+  await run(() => editor().setImporting(false));
+  await run(() => editor().change({ name: 'Robin' }));
+  await run(() => editor().save());
+  expect(links()).toEqual([109, null]);
+});

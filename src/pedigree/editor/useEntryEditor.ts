@@ -1,0 +1,83 @@
+import { useState } from 'react';
+
+import type { ImageRef } from '#/api/images/ImageRef';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import { useSave } from '#/core/hooks/useSave';
+import { uploadPhotos } from '#/ui/photos/uploadPhotos';
+import { draftOf, type EntryChange, entryBody } from './EntryDraft';
+import { levelItems } from './PedigreeLevelItem';
+
+type Options = {
+  tree: PedigreeTree;
+  /** The entry to begin with. */
+  pedigree: PedigreeEntry;
+  onSave: (saved: PedigreeEntry) => void;
+};
+
+/** Where the walk goes after a save: on, back, or nowhere. */
+type Step = 1 | -1 | 0;
+
+export type EntryEditor = ReturnType<typeof useEntryEditor>;
+
+/** Walks through the entries of a pedigree and changes them. What was typed waits at its entry until it is saved. */
+export function useEntryEditor({ tree, pedigree, onSave }: Options) {
+  const [level, setLevel] = useState(pedigree.level);
+  const [changes, setChanges] = useState<Record<string, EntryChange | undefined>>({});
+  const [isImporting, setImporting] = useState(false);
+
+  const items = levelItems(tree, pedigree);
+  const position = Math.max(
+    0,
+    items.findIndex(({ entry }) => entry.level === level),
+  );
+  const item = items[position] ?? { title: '', entry: pedigree };
+  const changed = changes[level];
+  const draft = draftOf(item.entry, changed);
+  /** The subject itself is never filled from another breeder. */
+  const isSubject = level === 'me';
+  const isLinked = isImporting && !isSubject;
+
+  const { save, isSaving, isUploading } = useSave<Step, PedigreeEntry & { message?: string }, ImageRef[]>({
+    upload: draft.photo && (() => uploadPhotos('breeders', [draft.photo])),
+    uploadFailure: 'Failed to save pedigree',
+    request: (_step, [picture] = []) => BreederService.savePedigree(entryBody(draft, { isLinked, picture })),
+    isAccepted: (saved) => Boolean(saved?.id) && !saved?.message,
+    refusal: 'Recored Failed to Update.',
+    after(saved, step) {
+      if (!saved) return;
+      // What was typed since then is not saved yet.
+      setChanges((now) => (now[level] === changed ? { ...now, [level]: undefined } : now));
+      onSave({ ...saved, level });
+      walk(step);
+    },
+  });
+
+  const walk = (step: Step) => setLevel(items[position + step]?.entry.level ?? level);
+  const neighbour = (step: Step, fallback: string) => {
+    const next = items[position + step];
+    return next && (next.entry.name || fallback);
+  };
+
+  return {
+    items,
+    item,
+    draft,
+    isSubject,
+    change: (members: EntryChange) =>
+      setChanges((now) => ({ ...now, [level]: { ...now[level], ...members } })),
+    isImporting: isLinked,
+    setImporting,
+    isSaving,
+    isUploading,
+    save: () => void save(0),
+
+    /** The names of the entries beside this one; none at either end of the walk. */
+    previous: neighbour(-1, 'Previous'),
+    next: neighbour(1, 'Next'),
+    /** Saves what was changed, and goes on when the server has it. */
+    leave: (step: Step) => (changed ? void save(step) : walk(step)),
+    /** Goes to any entry and saves nothing. */
+    show: setLevel,
+  };
+}

@@ -1,0 +1,118 @@
+import { useWindowDimensions, View } from 'react-native';
+import Svg, { G, Line, Rect } from 'react-native-svg';
+
+import { ReportTypes } from '#/core/enums/statistics';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+import { chartWidth, inOrder, shortName } from './barPlan';
+import { ChartStrip } from './ChartStrip';
+import { ChartText } from './ChartText';
+import { NoChart } from './NoChart';
+import type { ReportRow } from './ReportRow';
+import { largest, scale, ticksTo } from './scale';
+
+type ReportBarChartNewProps = {
+  data?: ReportRow[];
+  type: ReportTypes;
+  /** As wide as many bars may become; without it 1000. */
+  width?: number;
+};
+
+const [green, red] = ['#90CBA8', '#eba7a1'];
+const colors: Partial<Record<ReportTypes, string>> = {
+  [ReportTypes.SurvivalRates]: green,
+  [ReportTypes.BuckMisses]: '#92DEF6',
+};
+
+const margin = { left: 44, right: 10, top: 26 };
+
+/** One bar for each row, the highest first. Live kits stand on the dead ones. */
+export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarChartNewProps) {
+  const window = useWindowDimensions();
+  if (!data.length) return <NoChart />;
+
+  const isStacked = type === ReportTypes.LiveAndDiedKits;
+  const color = colors[type] ?? red;
+  const rows = inOrder(data);
+  const bars = isStacked ? 2 * rows.length : rows.length;
+  const width = chartWidth(bars, window.width, asked);
+  const isUpright = bars > 3;
+  const names = isUpright ? 124 : 32;
+  const bottom = window.height / 2;
+
+  const lowerOf = (row: ReportRow) => (isStacked ? (row.value1 ?? 0) : 0);
+  const highest = largest(rows.map((row) => row.value + lowerOf(row)));
+  const yOf = scale(highest, bottom, margin.top);
+  const band = (width - margin.left - margin.right) / rows.length;
+  const gap = rows.length > 1 ? 0.2 * band : 0;
+
+  return (
+    <ChartStrip>
+      <View
+        accessibilityLabel={rows.map((row) => spoken(row, isStacked)).join(', ')}
+        role="img"
+        style={{ width, height: bottom + names }}
+      >
+        <Svg height={bottom + names} width={width}>
+          {ticksTo(highest, isStacked ? 6 : 10).map((tick) => (
+            <G key={tick}>
+              <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
+              <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>
+                {tick}
+              </ChartText>
+            </G>
+          ))}
+          {rows.map((row, index) => {
+            const left = margin.left + index * band + gap / 2;
+            const middle = margin.left + (index + 0.5) * band;
+            const lower = lowerOf(row);
+            const [top, foot] = [yOf(lower + row.value), yOf(lower)];
+            const hasRoom = lower + row.value >= highest / 1.33 && foot - top > 20;
+            const bar = { x: left, width: band - gap, strokeWidth: 0.5 };
+            const paint = (of: string) => ({ fill: `${of}99`, stroke: `${of}99` });
+            return (
+              <G key={`${index} ${row.id}`}>
+                {lower > 0 && <Rect {...bar} {...paint(red)} height={bottom - foot} y={foot} />}
+                <Rect {...bar} {...paint(isStacked ? green : color)} height={foot - top} y={top} />
+                <ChartText fontSize={10} textAnchor="middle" x={middle} y={top + (hasRoom ? 15 : -10)}>
+                  {row.value}
+                </ChartText>
+                <Name at={[middle, bottom + 10]} isCentred={rows.length <= 6} isUpright={isUpright}>
+                  {shortName(row.name)}
+                </Name>
+              </G>
+            );
+          })}
+        </Svg>
+      </View>
+    </ChartStrip>
+  );
+}
+
+const spoken = ({ name, value, value1 }: ReportRow, isStacked: boolean) =>
+  isStacked ? `${name} ${value} live, ${value1 ?? 0} dead` : `${name} ${value}`;
+
+type NameProps = { children: string; at: [x: number, y: number]; isUpright: boolean; isCentred: boolean };
+
+function Name({ children, at: [x, top], isUpright, isCentred }: NameProps) {
+  const fill = ThemeConstants.PRIMARY_FONT_COLOR;
+  if (!isUpright) {
+    return (
+      <ChartText fill={fill} textAnchor="middle" x={x} y={top + 10}>
+        {children}
+      </ChartText>
+    );
+  }
+  const y = isCentred ? top + 52 : top;
+  return (
+    <ChartText
+      fill={fill}
+      textAnchor={isCentred ? 'middle' : 'end'}
+      transform={`rotate(-90 ${x} ${y})`}
+      x={x}
+      y={y + 4}
+    >
+      {children}
+    </ChartText>
+  );
+}

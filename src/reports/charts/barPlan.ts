@@ -1,0 +1,20 @@
+import type { ReportRow } from './ReportRow';
+
+/** The largest value first; of equal ones the later row. */
+export const inOrder = (rows: readonly ReportRow[]) =>
+  [...rows].reverse().sort((one, other) => other.value - one.value);
+
+export const shortName = (name: string) => (name.length > 15 ? `${name.slice(0, 15)}...` : name);
+
+// What a bar needs beside the others: to be read well, and to be read at all.
+const [roomyBar, leastBar] = [42, 18];
+
+/**
+ * How wide the chart is: a few bars share the window, more get room up to the width that is asked for, and
+ * none is ever so thin that names lie on each other.
+ */
+export function chartWidth(bars: number, window: number, asked = 1000) {
+  const whole = 0.9 * window;
+  if (bars <= 3) return whole;
+  return Math.max(Math.min(Math.max(whole, roomyBar * bars), asked), leastBar * bars);
+}

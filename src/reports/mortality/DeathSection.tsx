@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DateRangePicker } from '#/ui/dates/DateRangePicker';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+
+import { noRange } from '../range/reportRange';
+import { type ReportColumn, ReportTable } from './ReportTable';
+import type { DeathFilter } from './useMortality';
+
+type DeathSectionProps<Row> = {
+  columns: readonly ReportColumn<Row>[];
+  rows: readonly Row[];
+  isLoading: boolean;
+  filter: DeathFilter;
+  onFilter: (filter: DeathFilter) => void;
+};
+
+/** Deaths, by their cause and by the days on which they happened. */
+export function DeathSection<Row extends { id: number }>({
+  filter,
+  onFilter,
+  ...table
+}: DeathSectionProps<Row>) {
+  const [isChoosing, setChoosing] = useState(false);
+  const close = () => setChoosing(false);
+  return (
+    <View style={styles.section}>
+      <View style={styles.filters}>
+        <View style={styles.field}>
+          <PickerButton
+            downArrowIcon
+            title="Cause of death"
+            value={filter.cause}
+            onPress={() => setChoosing(true)}
+          />
+        </View>
+        <View style={styles.range}>
+          <DateRangePicker
+            isForm
+            fromDate={filter.from}
+            title="Date Range"
+            toDate={filter.to}
+            // A first day alone is no range, and must not look like one.
+            onChange={(from, to) => onFilter({ ...filter, ...(from && to ? { from, to } : noRange) })}
+          />
+        </View>
+      </View>
+      <ReportTable {...table} />
+      <BottomSheet backdropCloses={false} height={0.85} visible={isChoosing} onClose={close}>
+        <DeathReasonPicker
+          afterSave={(cause) => cause && onFilter({ ...filter, cause })}
+          closeModal={close}
+          selectedReason={filter.cause}
+        />
+      </BottomSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  filters: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
+  field: { flex: 1 },
+  range: { flex: 1.5 },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { ReportsService } from '#/api/reports/ReportsService';
+import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#/api/reports/reports';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import type { Answer } from '#/core/requests/Answer';
+
+import { noRange, type ReportRange } from '../range/reportRange';
+
+export type DeathFilter = ReportRange & { cause: string };
+
+export type MortalityFilters = { breeders: DeathFilter; kits: DeathFilter; days: string };
+
+export type MortalityLists = {
+  breeders: BreederMortalityRow[];
+  kits: KitMortalityRow[];
+  inactive: InactiveBreederRow[];
+};
+
+const everyDeath: DeathFilter = { ...noRange, cause: '' };
+const noLists: MortalityLists = { breeders: [], kits: [], inactive: [] };
+
+/** A list that can't be had leaves its table empty, and the others as they are. */
+async function rowsOf<Row>(ask: Promise<Answer<Row[]>>): Promise<Row[]> {
+  const answer = await ask.catch(() => null);
+  return answer?.ok && Array.isArray(answer.data) ? answer.data : [];
+}
+
+async function askForLists({ breeders, kits, days }: MortalityFilters): Promise<Answer<MortalityLists>> {
+  const data = {
+    breeders: await rowsOf(ReportsService.getBreederMortality(breeders.cause, breeders.from, breeders.to)),
+    kits: await rowsOf(ReportsService.getKitMortality(kits.cause, kits.from, kits.to)),
+    inactive: await rowsOf(ReportsService.getInactiveBreeder('', days)),
+  };
+  return { status: 200, ok: true, data };
+}
+
+const source = { ask: askForLists, recordOf: (lists: MortalityLists) => lists };
+
+/** Who died, and who does nothing, each list by filters of its own. */
+export function useMortality() {
+  const [filters, setFilters] = useState<MortalityFilters>({
+    breeders: everyDeath,
+    kits: everyDeath,
+    days: '30',
+  });
+  const { record, isAsking, reload } = useCachedRecord(source, filters);
+  return {
+    lists: record ?? noLists,
+    isLoading: isAsking,
+    reload,
+    filters,
+    filter: (changed: Partial<MortalityFilters>) => setFilters((before) => ({ ...before, ...changed })),
+  };
+}
+
+export type Mortality = ReturnType<typeof useMortality>;

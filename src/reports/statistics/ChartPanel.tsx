@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+type ChartPanelProps = {
+  title: string;
+  /** Stands at the right of the title. */
+  beside?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A chart under its heading. */
+export function ChartPanel({ title, beside, children }: ChartPanelProps) {
+  return (
+    <View style={styles.panel}>
+      <View style={styles.heading}>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
+          {title}
+        </AppText>
+        {beside}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: 12,
+    margin: 5,
+    paddingVertical: 14,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    paddingHorizontal: 8,
+  },
+  title: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

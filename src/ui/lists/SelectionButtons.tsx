@@ -1,0 +1,29 @@
+import { IconBadge } from '../buttons/IconBadge';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type SelectionButtonsProps = {
+  /** What is marked, such as "litters". */
+  things: string;
+  /** Without one the user may not do it. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+};
+
+/** What can be done with all marked rows of a list at once. */
+export function SelectionButtons({ things, onEdit, onDelete }: SelectionButtonsProps) {
+  const button = (label: string, icon: string, color: string, onPress?: () => void) =>
+    onPress && (
+      <TouchArea accessibilityLabel={`${label} the marked ${things}`} hitSlop={hitSlop} onPress={onPress}>
+        <IconBadge color={color} icon={icon} iconSize={14} size={32} />
+      </TouchArea>
+    );
+  return (
+    <>
+      {button('Edit', 'pencil-alt', ThemeConstants.BUCK4COLOR, onEdit)}
+      {button('Delete', 'trash-alt', ThemeConstants.DIED_COLOR, onDelete)}
+    </>
+  );
+}
+
+const hitSlop = { top: 8, bottom: 8, left: 4, right: 4 };
