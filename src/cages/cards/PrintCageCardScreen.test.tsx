@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
 import { CageCardService } from '#/api/cages/CageCardService';
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import { AppAlert } from '#/core/alerts';
@@ -11,6 +10,9 @@ import { cardFileName } from './print/cardFileName';
 import { PrintCageCardScreen } from './PrintCageCardScreen';
 
 jest.mock('#/core/downloadFile', () => ({ downloadFile: jest.fn() }));
+jest.mock('#/breeders/categories/useBreederCategories', () => ({
+  useBreederCategories: () => ({ categories: [{ id: 8, name: 'Show' }] }),
+}));
 
 const accepted = <Data,>(data: Data) => ({ status: 200, ok: true, data }) as never;
 const hutch: CageCardTemplate = {
@@ -34,9 +36,6 @@ beforeEach(() => {
     .spyOn(CageCardService, 'getTemplates')
     .mockResolvedValue(accepted({ templates: [hutch], totalPages: 1 }));
   jest.spyOn(CageCardService, 'getBreeders').mockResolvedValue(accepted(herd));
-  jest
-    .spyOn(BreederCategoryService, 'getBreederCategories')
-    .mockResolvedValue(accepted([{ id: 8, name: 'Show' }]));
   jest.mocked(downloadFile).mockReset().mockResolvedValue('done');
 });
 

@@ -15,14 +15,14 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 
 const fieldSource: RecordSource<undefined, CageCardFieldList> = {
   read: getFiledList,
-  ask: CageCardService.getFieldsList,
+  ask: () => CageCardService.getFieldsList(),
   recordOf: (list) => list,
   write: setFiledList,
 };
 
 const sampleSource: RecordSource<undefined, CageCardSampleRecords> = {
   read: getTempleteFirstEntities,
-  ask: CageCardService.getFirstEntities,
+  ask: () => CageCardService.getFirstEntities(),
   recordOf: (samples) => samples,
   write: setTempleteFirstEntities,
 };
