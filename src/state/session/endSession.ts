@@ -3,7 +3,7 @@ import { AuthService } from '#/api/auth/AuthService';
 import { AppAlert } from '#/core/alerts';
 import { clearCookies } from '#/platform/http';
 import { deletePushToken } from '#/platform/push';
-import { forgetChatUser } from '#/platform/supportChat';
+import { forgetChatUser } from '#/platform/chatUser';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
