@@ -33,3 +33,32 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'The home screen leads to another farm, which is there after a restart too',
+  async ({ visitor }) => {
+    await visitor.press('Select farm');
+    await visitor.press('Meadow Barn');
+    await visitor.sees('Do you want to switch to "Meadow Barn"?');
+    await visitor.press('Yes');
+    await visitor.sees(/^0 Does$/);
+    await visitor.restart();
+    await visitor.sees(/^0 Does$/);
+    await visitor.press('Add');
+    await visitor.press('Birth');
+    await visitor.sees('Please create a breeding before recording a birth.');
+  },
+  { isSignedIn: true },
+);
+
+walk('An announcement is read once, and a new feature comes when it is wanted', async ({ visitor }) => {
+  await visitor.signIn({ email: 'neighbour@quillmere.test', password: 'rabbits' });
+  await visitor.sees('Barn day');
+  await visitor.press('OK');
+  await visitor.sees('Congrats! You have been selected to try out a new feature.');
+  await visitor.press('Accept');
+  await visitor.missesNow(/^Congrats!/);
+  await visitor.restart();
+  await visitor.sees(/^1 Does$/);
+  await visitor.missesNow('Barn day');
+});

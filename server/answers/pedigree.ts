@@ -48,7 +48,7 @@ function describe(animal: Animal, format: Format): Json {
     weight_slug: format.weightText(weighing?.ounces),
     weight_date: weighing?.at ?? null,
   };
-  if ('litter_id' in animal) return { ...common, custom_id: animal.given_id };
+  if ('litter_id' in animal) return { ...common, name: name || animal.given_id, custom_id: animal.given_id };
   return {
     ...common,
     custom_id: animal.tattoo,

@@ -1,5 +1,5 @@
 import type { Barn, Task } from '../records/Barn';
-import { kitsOf } from '../records/fates';
+import { kitsAtHand, kitsOf } from '../records/fates';
 import type { Format } from '../records/Format';
 import type { Account } from '../records/World';
 import { showBreeder } from './breeder';
@@ -23,7 +23,9 @@ export function showTask(task: Task, barn: Barn, account: Account, format: Forma
     breeders: breeder ? [subjectOf(breeder)] : [],
     litters: litter ? [showLitter(litter, barn, format)] : [],
     ...(litter &&
-      kind === 'weigh' && { kits: kitsOf(litter, barn).map((kit) => showKit(kit, barn, format)) }),
+      kind === 'weigh' && {
+        kits: kitsAtHand(kitsOf(litter, barn)).map((kit) => showKit(kit, barn, format)),
+      }),
     ...(plan && { breed: [showBreeding()], items: chainPreview() }),
   };
 

@@ -57,8 +57,9 @@ function bear(barn: Barn, world: World, roll: Dice, father: Breeder, mother: Bre
     mother_id: mother.id,
     kits_amount: live,
     dead_kits_amount: dead,
-    archived: age > 400 ? 1 : 0,
-    archived_at: age > 400 ? addDays(born, 150) : null,
+    // Its kits have left by then.
+    archived: age > 110 ? 1 : 0,
+    archived_at: age > 110 ? addDays(born, 110) : null,
     notes: roll.chance(0.2)
       ? [{ id: world.nextId(), value: 'Good nest, plenty of fur.', date: addDays(born, 1) }]
       : [],

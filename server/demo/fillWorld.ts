@@ -67,7 +67,18 @@ export function fillWorld(world: World, breeders = 60) {
   });
   Object.assign(other.user, { usage_purpose: ['pets'], default_breed: 'Holland Lop' });
   other.announcements = [
-    { id: 1, title: 'Barn day', content: '<p>The spring <b>barn day</b> is on Saturday.</p>' },
+    {
+      id: 1,
+      title: 'Barn day',
+      content: `<p>The spring <b>barn day</b> is on Saturday. <a href="https://example.com/barn-day">Who comes?</a></p>`,
+    },
+  ];
+  other.pendingFeatures = [
+    {
+      id: 1,
+      key: 'health',
+      opt_in_message: '<p>Keep <b>ailments and treatments</b> beside each rabbit.</p>',
+    },
   ];
   for (const [name, sex, color, picture] of [
     ['Pepper', 'doe', 'Opal', 'opal-lop'],

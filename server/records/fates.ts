@@ -15,6 +15,9 @@ export const pregnantDoes = (barn: Barn) =>
 export const kitsOf = (litter: Litter, barn: Barn): Kit[] =>
   [...barn.kits.values()].filter((kit) => kit.litter_id === litter.id);
 
+/** The kits that can still be weighed, sold or butchered, and those sold already. */
+export const kitsAtHand = (kits: Kit[]) => kits.filter((kit) => isAlive(kit) || kit.sold_at);
+
 const last = (days: (string | null)[]) =>
   days
     .flatMap((day) => day ?? [])

@@ -248,7 +248,12 @@ export const breederRoutes: Routes = {
   'GET admin/breeders/:id/events': subjectTasks('breeder'),
   'GET admin/breeders/:id/getLitters': (call) => {
     const id = number(call.params.id);
-    const rows = listLitters(call).filter(({ father_id, mother_id }) => [father_id, mother_id].includes(id));
+    // Butchered litters stay with their parents until they are archived.
+    const query = new URLSearchParams([...call.query, ['all', '1']]);
+    const rows = listLitters({ ...call, query }).filter(
+      ({ father_id, mother_id, archived }) =>
+        [father_id, mother_id].includes(id) && archived === flag(call.query.get('archived')),
+    );
     return { data: rows.map((litter) => showLitter(litter, call.barn, call.format)) };
   },
   'POST admin/breeders': create,

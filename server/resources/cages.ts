@@ -7,11 +7,11 @@ import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { CageCardTemplate, Kit } from '../records/Barn';
 import { daysBetween } from '../records/days';
-import { isAlive, kitsOf } from '../records/fates';
+import { isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { finds, pageOf, sorted } from '../records/pages';
 import { ids, number, record, text } from '../records/values';
-import { kitsAtHand, sellKits, weighKits, weighTogether } from './litters';
+import { sellKits, weighKits, weighTogether } from './litters';
 
 /** A cage is a label on its kits; it gets an id when it is first listed. */
 function cagesOf({ barn, world }: AccountCall) {

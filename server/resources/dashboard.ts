@@ -19,6 +19,12 @@ const messages = [
     message: 'Feed is most of what a rabbitry spends.\nSee what yours did ##internal||this month||ledger##',
     image: '',
   },
+  {
+    title: 'Your own routine',
+    message:
+      'New breedings and litters get their tasks from templates. ##internal||Look at yours||settings-schedule##',
+    image: '',
+  },
 ];
 
 const posts = [

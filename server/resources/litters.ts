@@ -4,7 +4,7 @@ import { refused, type Reply } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Kit, Litter } from '../records/Barn';
 import { millisOf, readDay } from '../records/days';
-import { isAlive, kitsOf } from '../records/fates';
+import { isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { newKit } from '../records/newRecords';
 import { pageOf } from '../records/pages';
@@ -121,9 +121,6 @@ const change = (apply: (litter: Litter, call: AccountCall) => void) => (call: Ac
   apply(litter, call);
   return { status: true };
 };
-
-/** The kits that can still be weighed, sold or butchered, and those sold already. */
-export const kitsAtHand = (kits: Kit[]) => kits.filter((kit) => isAlive(kit) || kit.sold_at);
 
 export function weigh(kit: Kit, ounces: number, at: number) {
   if (!ounces) return;

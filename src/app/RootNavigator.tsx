@@ -8,7 +8,6 @@ import { opensAtHome } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { NavigationRoot } from '#/app/navigation/NavigationRoot';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
@@ -25,7 +24,7 @@ const RootStack = makeStack({
   ScheduleTasksNew: lazyScreen(
     async () => (await import('#/schedule/ScheduleTasksScreen')).ScheduleTasksScreen,
   ),
-  General1: plainScreen('General'),
+  General1: lazyScreen(async () => (await import('#/settings/general/General1Screen')).General1Screen),
   // Also in the More menu; here it serves the schedule of an offline start.
   QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
 });

@@ -25,9 +25,21 @@ export type BuildSettings = {
   knowledgeBase?: string;
   feedbackPortal?: string;
   facebookGroup?: string;
+  /** What the deletion of an account means. */
+  deleteAccountHelp?: string;
+  /** Our own profiles, where breeders can point their friends to. */
+  instagramProfile?: string;
+  facebookProfile?: string;
+  twitterProfile?: string;
   supportEmail?: string;
   /** The start page of the blog, opened from the home screen. */
   blog?: string;
+  /** How to use the genetic prediction. */
+  predictionHelp?: string;
+  /** What the table of a prediction loads; it can be read without. */
+  bootstrapStyle?: string;
+  jqueryScript?: string;
+  bootstrapScript?: string;
   termsOfService?: string;
   privacyPolicy?: string;
   updatesKeyIos?: string;

@@ -1,15 +1,24 @@
-import { useEffect, useState } from 'react';
+import { lazy, type ReactElement, Suspense, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { watchReachability } from '#/platform/network';
 import { useAppSelector } from '#/state/store';
 import { TasksListNew } from '#/tasks/list/TasksListNew';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+
+const TaskCalendar = lazy(async () => ({ default: (await import('./calendar/TaskCalendar')).TaskCalendar }));
+const WeekGrid = lazy(async () => ({ default: (await import('./week/WeekGrid')).WeekGrid }));
+const BreedPlansTab = lazy(async () => ({ default: (await import('./plans/BreedPlansTab')).BreedPlansTab }));
+
+type View = 'list' | 'calendar' | 'chain' | 'plans';
 
 /** The Tasks tab, and where the app opens without a network. */
 export function ScheduleTasksScreen({
@@ -22,6 +31,18 @@ export function ScheduleTasksScreen({
   useEffect(() => watchReachability((reachable) => setOnline(reachable === true)), []);
   // After an offline start there is nowhere to go back to until the network returns.
   const hasWayBack = fromMenu || (isOffline && isOnline);
+
+  const [view, setView] = useState<View>('list');
+  // The other views need the server. Once here they stay: a barn's network comes and goes.
+  const [hasViews, setHasViews] = useState(false);
+  if (isOnline && !isOffline && !hasViews) setHasViews(true);
+  const tab = (title: string, name: View, screen: ReactElement) => ({
+    title,
+    isSelected: name === view,
+    screen: <Suspense fallback={<ProgressIndicator />}>{screen}</Suspense>,
+    onPress: () => setView(name),
+  });
+
   return (
     <MasterView>
       <IconHeader
@@ -34,10 +55,25 @@ export function ScheduleTasksScreen({
         title="Schedule"
       />
       {scheduleView ? (
-        <TasksListNew />
+        <HeaderTabNew
+          // The list stays the same one when the other views join it.
+          styles={!hasViews && styles.hidden}
+          tabs={[
+            tab('List', 'list', <TasksListNew navigation={navigation} />),
+            ...(hasViews
+              ? [
+                  tab('Calendar', 'calendar', <TaskCalendar navigation={navigation} />),
+                  tab('Chain', 'chain', <WeekGrid navigation={navigation} />),
+                  tab('Breed Plans', 'plans', <BreedPlansTab navigation={navigation} />),
+                ]
+              : []),
+          ]}
+        />
       ) : (
         <NoRecordsView showInfo={false} title="You don't have permission to access Tasks" />
       )}
     </MasterView>
   );
 }
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

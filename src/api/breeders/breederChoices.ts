@@ -1,6 +1,7 @@
 import type { Id, Sex } from '#/api/records';
 import { SortBy } from '#/core/helpers/SortBy';
 import type { Breeder, BreederList } from './Breeder';
+import { breederLabel } from './breederLabel';
 
 /** A breeder as a picker offers it. */
 export type BreederChoice = Breeder & { searchName: string };
@@ -24,7 +25,7 @@ export function breederChoices({ bucks, does }: BreederList, rules: Rules): Bree
   const leftOut = new Set(rules.withoutIds?.map(String));
   return [...(sex === 'doe' ? [] : (bucks ?? [])), ...(sex === 'buck' ? [] : (does ?? []))]
     .filter((breeder) => !leftOut.has(String(breeder.id)) && !without.some((status) => breeder[status]))
-    .map((breeder) => ({ ...breeder, searchName: `${breeder.name} : ${breeder.tattoo ?? ''}` }))
+    .map((breeder) => ({ ...breeder, searchName: breederLabel(breeder) }))
     .sort(order === 'code' ? byCode : SortBy(order));
 }
 

@@ -11,7 +11,7 @@ export const KitService = {
   butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),
   archive: (id: Id, undo = false) =>
     post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }),
-  delete: (id: Id) => del(path`admin/kits/${id}`),
+  delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
   addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
   /** The date is a text in the user's date format. */
@@ -21,8 +21,8 @@ export const KitService = {
       undo ? { sold: 0 } : { sold: 1, value, ...(date && { date }) },
     ),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
-  died: (id: Id) => get(path`admin/kits/${id}/died`),
-  undoDied: (id: Id) => post(path`admin/kits/${id}/revived`, null),
+  died: (id: Id) => get<Outcome>(path`admin/kits/${id}/died`),
+  undoDied: (id: Id) => post<Outcome>(path`admin/kits/${id}/revived`, null),
   cull: (id: Id, undo = false) => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 }),
   saveDeatReason: (id: Id, value: string) =>
     post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value }),

@@ -14,7 +14,15 @@ export type KitsSale = {
   kits: (Kit & { sale_value: string | null })[];
 };
 
+/** A kit as the butchering form sends it: weights that were entered in two fields travel as these, too. */
+export type ButcheredKit = Kit & {
+  lbsValueCurrentWeight?: string;
+  ozValueCurrentWeight?: string;
+  lbsValueButcherWeight?: string;
+  ozValueButcherWeight?: string;
+};
+
 /** The butchering of kits, of one litter or of one cage. */
-export type KitButchering = { date: string | null; kits: Kit[] } & (
+export type KitButchering = { date: string | null; kits: ButcheredKit[] } & (
   { litter_id: number } | { cageId: number }
 );

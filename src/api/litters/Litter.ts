@@ -29,6 +29,8 @@ export type Litter = {
   weight_unit_short?: string | null;
 
   archived?: Flag;
+  /** A moment, beginning with the day as "YYYY-MM-DD". */
+  archived_at?: string | null;
   butchered?: Flag;
   died?: Flag;
   culled?: Flag;

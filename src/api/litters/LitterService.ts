@@ -34,7 +34,8 @@ export const LitterService = {
   getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
   /** Edits several litters at once. */
-  getMultipleLitter: (body: { litters: object[] } & object) => post<Outcome>('admin/litters/multiple', body),
+  getMultipleLitter: (body: { litters: Id[] } & Partial<Litter>) =>
+    post<Outcome>('admin/litters/multiple', body),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
   setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) => post<Outcome>('admin/kits/multiple', body),
   deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),

@@ -1,4 +1,10 @@
-export type Referral = { name: string; email: string; status: string };
+export type Referral = {
+  name: string;
+  email: string;
+  status: string;
+  /** When it last changed, as the server writes it. */
+  updated?: string | null;
+};
 
 /** The people whom the user referred, and the credit earned by it. */
 export type ReferralSummary = {

@@ -25,7 +25,7 @@ export const SettingsService = {
     post<{ chain?: BreedChain }>('admin/chains', body),
   updateChain: (id: Id, name: string) => put(path`admin/chains/${id}`, { name }),
   updateChainTreatment: (id: Id, body: { name: string; data: TreatmentChainData }) =>
-    put(path`admin/chains/${id}`, body),
+    put<{ chain?: BreedChain }>(path`admin/chains/${id}`, body),
   deleteChian: (id: Id) => del(path`admin/chains/${id}`),
   /** Tells the server where push messages for this device go. */
   registerToken: (token: string) => post('admin/mobile/device/register', { device_id: token }),

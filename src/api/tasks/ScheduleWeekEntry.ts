@@ -15,7 +15,7 @@ export type ScheduleWeekEntry = {
 export type ScheduleWeeks =
   | ScheduleWeekEntry[]
   | {
-      breeders?: (Pick<Breeder, 'id' | 'tattoo' | 'image'> & { events?: ScheduleWeekEntry[] })[];
-      litters?: (Pick<Litter, 'id' | 'given_id'> & { events?: ScheduleWeekEntry[] })[];
+      breeders?: (Breeder & { events?: ScheduleWeekEntry[] })[];
+      litters?: (Litter & { events?: ScheduleWeekEntry[] })[];
       message?: string;
     };

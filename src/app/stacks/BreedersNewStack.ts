@@ -2,7 +2,6 @@ import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { plainScreen } from '#/app/navigation/plainScreen';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const BreedersNewStack = makeStack({
   Breeders: lazyScreen(async () => (await import('#/breeders/list/BreedersScreen')).BreedersScreen),
@@ -10,10 +9,8 @@ export const BreedersNewStack = makeStack({
   ImportBreeders: lazyScreen(
     async () => (await import('#/breeders/many/ImportBreedersScreen')).ImportBreedersScreen,
   ),
-  BreederProfile: sharedRoutes.BreederProfile,
   ...profileRoutes,
-  SelectBreederPlan: plainScreen('Select Breeding Plan'),
-  NewPedigree: plainScreen('Pedigree'),
+  NewPedigree: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),
   ButcherBreeder: lazyScreen(
     async () => (await import('#/breeders/butcher/ButcherBreederScreen')).ButcherBreederScreen,
   ),
@@ -34,8 +31,7 @@ export const BreedersNewStack = makeStack({
   ),
   BreederBirthCertificate: plainScreen('Birth Certificate'),
   MotherPicker: profileRoutes.ParentPicker,
-  EditLitter: plainScreen('Edit Litter'),
-  LitterProfile: sharedRoutes.LitterProfile,
+  EditLitter: lazyScreen(async () => (await import('#/litters/editor/EditLitterScreen')).EditLitterScreen),
   FilterCategoryPicker: profileRoutes.CategoryPicker,
   StatusPickerBreeder: lazyScreen(
     async () => (await import('#/breeders/filters/StatusPickerBreederScreen')).StatusPickerBreederScreen,

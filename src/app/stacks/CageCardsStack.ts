@@ -1,11 +1,17 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const CageCardsStack = makeStack({
   // The templates list carries this name too: a navigation by it reaches the nearest of the two.
-  Contacts: plainScreen('Cage Cards'),
-  CreateOrUpdateCageCard: plainScreen('Cage Card'),
-  CreateOrUpdateTemplate: plainScreen('Template'),
+  Contacts: lazyScreen(
+    async () => (await import('#/cages/cards/CageCardTemplatesScreen')).CageCardTemplatesScreen,
+  ),
+  CreateOrUpdateCageCard: lazyScreen(
+    async () => (await import('#/cages/cards/CreateOrUpdateCageCardScreen')).CreateOrUpdateCageCardScreen,
+  ),
+  CreateOrUpdateTemplate: lazyScreen(
+    async () => (await import('#/cages/cards/CreateOrUpdateTemplateScreen')).CreateOrUpdateTemplateScreen,
+  ),
   PrintCageCard: sharedRoutes.PrintCageCard,
 });

@@ -1,8 +1,10 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 
 export const ContactNavigationStack = makeStack({
-  Contacts: plainScreen('Contacts'),
-  CreateOrUpdateContact: plainScreen('Contact'),
-  Picker: plainScreen('Select'),
+  Contacts: lazyScreen(async () => (await import('#/finance/contacts/ContactsScreen')).ContactsScreen),
+  CreateOrUpdateContact: lazyScreen(
+    async () => (await import('#/finance/contacts/CreateOrUpdateContactScreen')).CreateOrUpdateContactScreen,
+  ),
+  Picker: lazyScreen(async () => (await import('#/finance/contacts/PickerScreen')).PickerScreen),
 });

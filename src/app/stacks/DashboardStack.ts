@@ -18,10 +18,10 @@ export const DashboardStack = makeStack({
   Ledgers: LedgersStack,
   CreateTask: lazyScreen(async () => (await import('#/tasks/form/CreateTaskScreen')).CreateTaskScreen),
   RecordLitterWeights: plainScreen('Record Litter Weights'),
-  ButcherLitter: plainScreen('Butcher Litter'),
+  ButcherLitter: lazyScreen(
+    async () => (await import('#/litters/butcher/ButcherLitterScreen')).ButcherLitterScreen,
+  ),
   PickCategory: sharedRoutes.PickCategory,
   SelectLitter: plainScreen('Select Litter'),
-  BreederProfile: sharedRoutes.BreederProfile,
   ...profileRoutes,
-  LitterProfile: sharedRoutes.LitterProfile,
 });

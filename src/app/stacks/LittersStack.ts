@@ -1,16 +1,12 @@
+import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const LittersStack = makeStack({
-  Litters: plainScreen('Litters'),
-  PrintCageCard2: sharedRoutes.PrintCageCard,
-  LitterProfile: sharedRoutes.LitterProfile,
-  EditKitNew: plainScreen('Kit'),
-  NewPedigree1: plainScreen('Pedigree'),
-  CageCardsKitsDetailes: plainScreen('Cage'),
-  BreederProfile: sharedRoutes.BreederProfile,
+  Litters: lazyScreen(async () => (await import('#/litters/list/LittersScreen')).LittersScreen),
+  CageCardsKitsDetailes: lazyScreen(
+    async () => (await import('#/cages/kits/CageCardsKitsDetailesScreen')).CageCardsKitsDetailesScreen,
+  ),
   ...profileRoutes,
   KitsPicker: profileRoutes.CategoryPicker,
 });

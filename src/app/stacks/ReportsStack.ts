@@ -1,14 +1,18 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const ReportsStack = makeStack({
-  ReportsNew: plainScreen('Reports'),
-  ReportDetailNew: plainScreen('Report'),
+  ReportsNew: lazyScreen(async () => (await import('#/reports/ReportsNewScreen')).ReportsNewScreen),
+  ReportDetailNew: lazyScreen(
+    async () => (await import('#/reports/detail/ReportDetailNewScreen')).ReportDetailNewScreen,
+  ),
   DateRangeView: lazyScreen(async () => (await import('#/ui/dates/DateRangeView')).DateRangeView),
-  ProductionDetailsReport: plainScreen('Production'),
+  ProductionDetailsReport: lazyScreen(
+    async () =>
+      (await import('#/reports/production/ProductionDetailsReportScreen')).ProductionDetailsReportScreen,
+  ),
   BreederProfileR: sharedRoutes.BreederProfile,
   ...profileRoutes,
 });

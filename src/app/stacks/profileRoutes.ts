@@ -1,9 +1,16 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
-import { plainScreen } from '#/app/navigation/plainScreen';
 import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
-/** What a breeder's profile opens. Each stack that shows one has them all, so that the way back leads to it. */
+/**
+ * The profiles of breeders and litters, and what they open. Each stack that shows one has them all, so that the way
+ * back leads to it.
+ */
 export const profileRoutes = {
+  BreederProfile: sharedRoutes.BreederProfile,
+  LitterProfile: sharedRoutes.LitterProfile,
+  EditKitNew: lazyScreen(async () => (await import('#/kits/editor/EditKitNewScreen')).EditKitNewScreen),
+  NewPedigree1: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),
+  PrintCageCard2: sharedRoutes.PrintCageCard,
   CreateBreeder: lazyScreen(
     async () => (await import('#/breeders/editor/CreateBreederScreen')).CreateBreederScreen,
   ),
@@ -19,7 +26,12 @@ export const profileRoutes = {
   ),
   ScheduleBreed: sharedRoutes.ScheduleBreed,
   BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
-  BreederReportBirthNew: plainScreen('Report Birth'),
+  BreederReportBirthNew: lazyScreen(
+    async () => (await import('#/breeding/birth/BreederReportBirthNewScreen')).BreederReportBirthNewScreen,
+  ),
+  SelectBreederPlan: lazyScreen(
+    async () => (await import('#/breeding/pickers/SelectBreederPlanScreen')).SelectBreederPlanScreen,
+  ),
   PrintCageCard: sharedRoutes.PrintCageCard,
   KitListing: sharedRoutes.KitListing,
 };

@@ -1,15 +1,24 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
-import { plainScreen } from '#/app/navigation/plainScreen';
 
 /** Screens that several stacks open under the same name. */
 export const sharedRoutes = {
   BreederProfile: lazyScreen(
     async () => (await import('#/breeders/profile/BreederProfileScreen')).BreederProfileScreen,
   ),
-  LitterProfile: plainScreen('Litter'),
-  BuckOrDoePicker: plainScreen('Select Breeder'),
-  ScheduleBreed: plainScreen('Schedule Breed'),
-  KitListing: plainScreen('Kits'),
-  PrintCageCard: plainScreen('Print Cage Cards'),
-  PickCategory: plainScreen('Select Category'),
+  LitterProfile: lazyScreen(
+    async () => (await import('#/litters/profile/LitterProfileScreen')).LitterProfileScreen,
+  ),
+  BuckOrDoePicker: lazyScreen(
+    async () => (await import('#/breeding/pickers/BuckOrDoePickerScreen')).BuckOrDoePickerScreen,
+  ),
+  ScheduleBreed: lazyScreen(
+    async () => (await import('#/breeding/schedule/ScheduleBreedScreen')).ScheduleBreedScreen,
+  ),
+  KitListing: lazyScreen(async () => (await import('#/kits/listing/KitListingScreen')).KitListingScreen),
+  PrintCageCard: lazyScreen(
+    async () => (await import('#/cages/cards/PrintCageCardScreen')).PrintCageCardScreen,
+  ),
+  PickCategory: lazyScreen(
+    async () => (await import('#/finance/categories/PickCategoryScreen')).PickCategoryScreen,
+  ),
 };

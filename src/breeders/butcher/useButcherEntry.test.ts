@@ -23,7 +23,9 @@ afterEach(() => jest.restoreAllMocks());
 test('stored weights go back as they are, entered ones as ounces', async () => {
   const { form, save, sent, onSaved } = open(bob);
   expect(form().before.weightInput).toMatchObject({ lbsValue: '3', ozValue: '' });
-  await act(async () => form().after.weightInput.onChangeText('2.25', 'lbs'));
+  for (const text of ['2.2', '2.25'])
+    await act(async () => form().after.weightInput.onChangeText(text, 'lbs'));
+  await act(async () => form().after.weightInput.onBlur());
   expect(form().after.weightInput).toMatchObject({ lbsValue: '2', ozValue: '4' });
   await save();
   expect(sent()).toMatchObject([{ name: 'Bob', weight: '48', butcher_weight: 36, butcher_value: 0 }]);

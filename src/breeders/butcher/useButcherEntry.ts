@@ -24,7 +24,6 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
   const { pounds, ounces } = toPoundsAndOunces(stored);
   const { input } = useWeightEntry({
     start: { pounds: pounds ? String(pounds) : empty, ounces: ounces ? String(ounces) : noOunces },
-    wholePounds: true,
     splitsWhileTyping: true,
     onChange: setWeight,
   });

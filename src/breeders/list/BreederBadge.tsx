@@ -1,56 +1,17 @@
-import type { ComponentType } from 'react';
-
 import type { Breeder } from '#/api/breeders/Breeder';
 import { sexColor } from '#/breeders/sexColor';
-import {
-  ArchivedStatusIcon,
-  BredStatusIcon,
-  ButcheredStatusIcon,
-  CulledStatusIcon,
-  DiedStatusIcon,
-  SoldStatusIcon,
-} from '#/images/icons/StatusIcons';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { BredStatusIcon } from '#/images/icons/StatusIcons';
+import { type FateBadge, fateBadges } from '#/ui/lists/fateBadges';
 import { StatusBadge } from '#/ui/lists/StatusBadge';
 
-type Badge = {
-  label: string;
-  Icon: ComponentType<{ fill: string; width: number; height: number }>;
-  color?: string;
-  isShown: (breeder: Breeder) => boolean;
-};
+type Badge = Omit<FateBadge, 'color'> & { color?: string; isShown: (breeder: Breeder) => boolean };
 
 const badges = {
-  sold: {
-    label: 'Sold',
-    Icon: SoldStatusIcon,
-    color: ThemeConstants.PRIMARY_GREEN,
-    isShown: ({ sold_at }) => Boolean(sold_at),
-  },
-  died: {
-    label: 'Died',
-    Icon: DiedStatusIcon,
-    color: ThemeConstants.DIED_COLOR,
-    isShown: ({ died }) => died === 1,
-  },
-  archived: {
-    label: 'Archived',
-    Icon: ArchivedStatusIcon,
-    color: '#6f7680',
-    isShown: ({ archived }) => archived === 1,
-  },
-  butchered: {
-    label: 'Butchred',
-    Icon: ButcheredStatusIcon,
-    color: ThemeConstants.BUTCHER_COLOR,
-    isShown: ({ butchered }) => butchered === 1,
-  },
-  culled: {
-    label: 'Culled',
-    Icon: CulledStatusIcon,
-    color: '#DC143C',
-    isShown: ({ culled }) => culled === 1,
-  },
+  sold: { ...fateBadges.sold, isShown: ({ sold_at }) => Boolean(sold_at) },
+  died: { ...fateBadges.died, isShown: ({ died }) => died === 1 },
+  archived: { ...fateBadges.archived, isShown: ({ archived }) => archived === 1 },
+  butchered: { ...fateBadges.butchered, isShown: ({ butchered }) => butchered === 1 },
+  culled: { ...fateBadges.culled, isShown: ({ culled }) => culled === 1 },
   bred: { label: 'Bred', Icon: BredStatusIcon, isShown: ({ pregnant }) => Boolean(pregnant) },
 } satisfies Record<string, Badge>;
 

@@ -6,6 +6,7 @@ import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
 import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
+import { ScheduleBreedSheet } from '#/breeding/schedule/ScheduleBreedSheet';
 import { BreederSorting } from '#/core/enums/listChoices';
 import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
@@ -94,10 +95,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
       {marks.isMarking && (
         <SelectionMenu
           onAction={(action) => status.onSwipeActionPress(action, marks.marked)}
-          onBreed={() => {
-            const [doe] = marks.marked.filter(({ sex }) => sex === 'doe');
-            if (doe) navigation.navigate('ScheduleBreed', { doe });
-          }}
+          onBreed={() => errands.breedAll(marks.marked)}
           onEdit={() =>
             navigation.navigate('CreateBreeder', {
               afterSave: onSaveBreeder,
@@ -175,6 +173,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
       <ActionConfirmationModal {...incoming.question} />
       <BreederWeightSheet {...errands.weights} />
       <ButcheringSheet {...errands.butchering} />
+      <ScheduleBreedSheet {...errands.breeding} />
     </MasterView>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreederMenuEntry } from '#/breeders/breederMenu';
 import type { BreederAction } from '#/breeders/status/BreederAction';
+import type { Pairing } from '#/breeding/schedule/ScheduleBreedSheet';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
 type Errands = {
@@ -16,10 +17,11 @@ type Errands = {
 export function useBreederErrands({ navigation, afterSave, changeStatus }: Errands) {
   const [weighed, setWeighed] = useState<Breeder | null>(null);
   const [butchered, setButchered] = useState<Breeder | null>(null);
+  const [bred, setBred] = useState<Pairing | null>(null);
 
   const forms: Record<string, (breeder: Breeder) => void> = {
     Edit: (breeder) => navigation.navigate('CreateBreeder', { breeder, afterSave }),
-    Breed: (breeder) => navigation.navigate('ScheduleBreed', breeder.sex ? { [breeder.sex]: breeder } : {}),
+    Breed: (breeder) => setBred(breeder.sex ? { [breeder.sex]: breeder } : {}),
     Birth: () => navigation.navigate('BreederReportBirthNew'),
     'Cage Card': (breeder) =>
       navigation.navigate('PrintCageCard', { breeder, selctedBreeder: breeder, taskType: 'breeder' }),
@@ -41,6 +43,13 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
       if (action) changeStatus(action, breeder);
       else forms[entry]?.(breeder);
     },
+    /** Gives all does among them to one buck. */
+    breedAll(breeders: Breeder[]) {
+      const doeArray = breeders.filter(({ sex }) => sex === 'doe');
+      if (doeArray.length > 0) setBred({ doeArray });
+    },
+    /** For `ScheduleBreedSheet`. */
+    breeding: { pairing: bred, afterSave, closeModal: () => setBred(null) },
     /** For `BreederWeightSheet`. */
     weights: { breeder: weighed, afterSave, closeModal: () => setWeighed(null) },
     /** For the sheet with `ButcherBreederForm`. */

@@ -5,20 +5,27 @@ import { AttachmentsTab } from '#/breeders/attachments/AttachmentsTab';
 import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
 import { CardMenu } from '#/breeders/list/CardMenu';
 import { useBreederErrands } from '#/breeders/list/useBreederErrands';
+import { BreederLittersTab } from '#/breeders/litters/BreederLittersTab';
+import { NotesNew } from '#/breeders/notes/NotesNew';
 import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
 import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { SharedLedgersNew } from '#/finance/ledger/SharedLedgersNew';
+import { BreederHealthTab } from '#/health/BreederHealthTab';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { BirthCertificate } from '#/kits/certificate/BirthCertificate';
+import { PedigreeForTab } from '#/pedigree/view/PedigreeForTab';
+import { StatsNew } from '#/reports/statistics/StatsNew';
 import { useAppSelector } from '#/state/store';
-import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { TimelineNew } from '#/tasks/timeline/TimelineNew';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
+import { ProfileTabs } from '#/ui/headers/ProfileTabs';
 import { PhotosSheet } from './PhotosSheet';
 import { ProfileBand } from './ProfileBand';
 import { ProfileDetails } from './ProfileDetails';
@@ -33,9 +40,8 @@ const headerColors = {
 
 /** One breeder looked at whole. */
 export function BreederProfileScreen({ navigation, route }: BreederProfileProps) {
-  const { attachmentView } = useAppSelector((state) => state.hideView);
+  const rights = useAppSelector((state) => state.hideView);
   const { breeder, isLoading, onSaveBreeder, afterAction } = useBreederProfile({ navigation, route });
-  const [tab, setTab] = useState('Profile');
   const [menuOf, setMenuOf] = useState<Breeder | null>(null);
   const photos = useProfilePhotos(breeder, onSaveBreeder);
   const status = useBreederStatus('profile', afterAction);
@@ -47,28 +53,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
 
   // Nothing is known of a breeder that could neither be loaded nor lies on the device.
   const shown = breeder ?? ({ id: route.params.id, name: '', sex: '' } as Breeder);
-  const tabs = [
-    {
-      title: 'Profile',
-      screen: (
-        <ProfileDetails
-          breeder={shown}
-          onOpenKits={(isLiveKit) =>
-            navigation.navigate('KitListing', { isLiveKit, isBuck: shown.sex, breeder: shown })
-          }
-          onOpenPhotos={photos.open}
-        />
-      ),
-    },
-    ...(attachmentView
-      ? [
-          {
-            title: 'Attachments',
-            screen: <AttachmentsTab key={shown.id} breeder={shown} navigation={navigation} />,
-          },
-        ]
-      : []),
-  ];
+  const { id, name } = shown;
 
   const colors = headerColors[shown.sex || 'unknown'] ?? headerColors.unknown;
   const help = GlobalSettings.HelpSection?.breeder_list_help;
@@ -88,21 +73,55 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
         title="Breeders"
       />
       <ProfileBand breeder={shown} color={colors[1]} />
-      {isLoading ? (
-        <ProgressIndicator />
-      ) : (
-        <HeaderTabNew
-          selectedTextStyles={{ color: ThemeConstants.BUCK4COLOR }}
-          styles={{ height: 45, backgroundColor: ThemeConstants.WHITE_COLOR }}
-          tabs={tabs.map(({ title, screen }) => ({
-            title,
-            screen,
-            isSelected: title === tab,
-            onPress: () => setTab(title),
-          }))}
-          textStyles={{ color: ThemeConstants.PRIMARY_FONT_COLOR }}
-        />
-      )}
+      <ProfileTabs
+        isLoading={isLoading}
+        tabs={[
+          {
+            title: 'Profile',
+            draw: () => (
+              <ProfileDetails
+                breeder={shown}
+                onOpenKits={(isLiveKit) =>
+                  navigation.navigate('KitListing', { isLiveKit, isBuck: shown.sex, breeder: shown })
+                }
+                onOpenPhotos={photos.open}
+              />
+            ),
+          },
+          {
+            title: 'Litters',
+            draw: () => <BreederLittersTab key={id} breeder={shown} navigation={navigation} />,
+          },
+          { title: 'Birth Certificate', draw: () => <BirthCertificate key={id} id={id} title={name} /> },
+          {
+            title: 'Pedigree',
+            draw: () => <PedigreeForTab key={id} breeder={shown} navigation={navigation} />,
+          },
+          { title: 'Notes', draw: () => <NotesNew key={id} afterSave={onSaveBreeder} breeder={shown} /> },
+          rights.scheduleView && {
+            title: 'Tasks',
+            draw: () => <TimelineNew key={id} breeder={shown} navigation={navigation} />,
+          },
+          rights.reportView && {
+            title: 'Stats',
+            draw: () => <StatsNew key={id} id={id} navigation={navigation} />,
+          },
+          rights.healthView && {
+            title: 'Health',
+            draw: () => (
+              <BreederHealthTab key={id} afterSave={onSaveBreeder} breeder={shown} navigation={navigation} />
+            ),
+          },
+          rights.financeView && {
+            title: 'Ledger',
+            draw: () => <SharedLedgersNew key={id} breeder={shown} navigation={navigation} />,
+          },
+          rights.attachmentView && {
+            title: 'Attachments',
+            draw: () => <AttachmentsTab key={id} breeder={shown} navigation={navigation} />,
+          },
+        ]}
+      />
 
       <CardMenu breeder={menuOf} host="profile" onChoose={errands.run} onClose={() => setMenuOf(null)} />
       <StatusDialogs status={status} />

@@ -77,10 +77,12 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     this.set({ runId, hasFailed: false });
 
     const isFallback = source.copy === 'fallback';
-    if (!isFallback) void showCopy();
+    let copying = isFallback ? undefined : showCopy();
+    /** A request may end sooner than the copy is read, most of all without a network. */
+    const copyShown = () => (copying ??= showCopy());
     try {
       if (isFallback && (await NetworkStatus.isConnected()) !== true) {
-        await showCopy();
+        await copyShown();
         return set({ runId: null, hasFailed: true });
       }
       const answer = await source.ask(key);
@@ -92,13 +94,13 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
         const isSame = sameJson(this.state.record, record);
         return set({ record: isSame ? this.state.record : record, runId: null, isRefused: false });
       }
-      if (isFallback) await showCopy();
+      await copyShown();
       if (data === null || answer.status >= 500) return set({ runId: null, hasFailed: true });
       if (this.state.runId === runId) source.onRefused?.(answer);
       set({ runId: null, isRefused: true });
     } catch {
       // The user has been told by the client.
-      if (isFallback) await showCopy();
+      await copyShown();
       set({ runId: null, hasFailed: true });
     }
   }

@@ -74,6 +74,14 @@ test.each([
   expect(copies.get(1)?.cage).toBe('old');
 });
 
+test('a copy is shown also when the request has failed before it was read', async () => {
+  let found: (litter: Litter) => void = () => {};
+  const { shown, answer } = await open({ read: () => new Promise((resolve) => (found = resolve)) });
+  await answer(1, new Error('Network request failed'));
+  await act(async () => found({ id: 1, cage: 'old' }));
+  expect(shown()).toMatchObject({ record: { cage: 'old' }, hasFailed: true, isLoading: false });
+});
+
 test('a picker that prefers the server falls back to its copy', async () => {
   const isConnected = jest.spyOn(NetworkStatus, 'isConnected');
   const ask = jest.fn().mockRejectedValue(new Error('Network request failed'));

@@ -20,6 +20,8 @@ export function useCachedRecord<Key, Record, Data = Record>(
     record,
     /** Nothing can be shown yet. */
     isLoading: isStarting || (runId !== null && record === null),
+    /** The server's answer is still to come. */
+    isAsking: isStarting || runId !== null,
     /** The last request didn't reach the server, or found it broken. */
     hasFailed,
     /** The server refused the record; ends with the next accepted answer. */

@@ -1,3 +1,4 @@
+import { chainsOfMap } from './chainsOfMap';
 import type { User, UserSettings } from '#/core/settings/UserSettings';
 import { jsonEntry } from '#/core/storage/entries';
 
@@ -17,9 +18,20 @@ export function storeSettings(answer: UserSettings | null | undefined): Promise<
  * what its screen doesn't set, so that no screen brings old values back.
  */
 export function changeUser(members: Partial<User>): Promise<void> {
-  return entry.update((settings) =>
-    settings?.user ? { ...settings, user: { ...settings.user, ...members } } : null,
-  );
+  const { breedchains: chains } = members;
+  return entry.update((settings) => {
+    if (!settings?.user) return null;
+    return {
+      ...settings,
+      user: { ...settings.user, ...members },
+      // The next save makes its chains from these lists.
+      ...(chains && {
+        chains: chainsOfMap(settings.chains, chains),
+        litter_chains: chainsOfMap(settings.litter_chains, chains),
+        treatment_chains: chainsOfMap(settings.treatment_chains, chains),
+      }),
+    };
+  });
 }
 
 /** Whether butchering concerns this account: it breeds for pelts or meat, or never said what for. */

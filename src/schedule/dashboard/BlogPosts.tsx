@@ -5,6 +5,7 @@ import type { BlogPost } from '#/api/tasks/dashboard';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { openAddress } from '#/core/openAddress';
+import { askQuietly } from '#/core/requests/askQuietly';
 import launchLogo from '#/images/launch/launch-logo.png';
 import { buildSettings } from '#/platform/buildSettings';
 import { AppText } from '#/ui/core/AppText';
@@ -12,7 +13,6 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { Card } from '#/ui/lists/Card';
 
-import { askQuietly } from './askQuietly';
 import { plainText } from './plainText';
 import { useSeenTo } from './SeenScroll';
 

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
 import { longDay } from '#/core/dates/longDay';
+import { FarmIcon } from '#/images/icons/FarmIcon';
 import { QrCodeIcon } from '#/images/icons/QrCodeIcon';
 import { useAppSelector } from '#/state/store';
 import { AppText } from '#/ui/core/AppText';
@@ -13,7 +14,9 @@ import { Card } from '#/ui/lists/Card';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 import { BlogPosts } from './BlogPosts';
+import type { OpenedAtHome } from './DashboardActions';
 import { MessageBox } from './MessageBox';
+import { NotificationBell } from './NotificationBell';
 import { SeenScroll } from './SeenScroll';
 import { SummaryCards } from './SummaryCards';
 import { useMessagePlace } from './useMessagePlace';
@@ -23,6 +26,7 @@ import { useToday } from './useToday';
 const DashboardActions = lazy(async () => ({
   default: (await import('./DashboardActions')).DashboardActions,
 }));
+const HomeNews = lazy(async () => ({ default: (await import('./HomeNews')).HomeNews }));
 
 /**
  * The home screen: the rabbitry at a glance, and the ways into it. Every start draws it, so whatever it imports at once
@@ -35,10 +39,21 @@ export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
   const messagePlace = useMessagePlace();
   const [isPainted, setPainted] = useState(false);
   useEffect(() => afterPaint(() => setPainted(true)), []);
+  const [opened, open] = useState<OpenedAtHome | null>(null);
+  const [signs, setSigns] = useState({ hasNews: false, managesFarms: false });
+  // Whatever carries this number asks the server again when it grows.
+  const [round, setRound] = useState(0);
+  const beginAnew = () => setRound((before) => before + 1);
 
   return (
     <MasterView>
       <IconHeader
+        leftIcon={<NotificationBell hasNews={signs.hasNews} />}
+        leftIconLabel={signs.hasNews ? 'Notifications, some are new' : 'Notifications'}
+        leftIconPress={() => open('notifications')}
+        rightIcon2={signs.managesFarms && <FarmIcon />}
+        rightIconLabel2="Select farm"
+        rightIconPress2={() => open('farms')}
         rightIcon3={cageCardView && <QrCodeIcon />}
         rightIconLabel3="Scan QR code"
         rightIconPress3={() => navigation.navigate('ScanQRCodeMenu')}
@@ -50,13 +65,25 @@ export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.date}>
               {longDay(day)}
             </AppText>
-            <MessageBox height={messagePlace.height} navigation={navigation} onHeight={messagePlace.keep} />
+            <MessageBox
+              key={round}
+              height={messagePlace.height}
+              navigation={navigation}
+              onHeight={messagePlace.keep}
+            />
           </Card>
           <SummaryCards figures={figures} navigation={navigation} />
-          {isPainted && <BlogPosts />}
+          {isPainted && <BlogPosts key={round} />}
         </SeenScroll>
       )}
-      <Suspense>{isPainted && <DashboardActions navigation={navigation} />}</Suspense>
+      <Suspense>
+        {isPainted && (
+          <DashboardActions navigation={navigation} open={open} opened={opened} onLitterAdded={beginAnew} />
+        )}
+      </Suspense>
+      <Suspense>
+        {isPainted && <HomeNews key={round} onAccountChanged={beginAnew} onSigns={setSigns} />}
+      </Suspense>
     </MasterView>
   );
 }

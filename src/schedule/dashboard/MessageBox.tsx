@@ -4,11 +4,11 @@ import { getMessageLastType, setMessageLastType } from '#/api/LocalCache';
 import type { DashboardMessage } from '#/api/tasks/dashboard';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { askQuietly } from '#/core/requests/askQuietly';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
-import { askQuietly } from './askQuietly';
 import { messageText } from './messageText';
 import { openMessageLink } from './openMessageLink';
 

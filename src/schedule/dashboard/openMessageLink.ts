@@ -1,4 +1,5 @@
 import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { openAddress } from '#/core/openAddress';
 import { readSettings } from '#/core/settings/currentSettings';
 import { userWithChains } from '#/settings/breedingChainSetup';
@@ -50,11 +51,17 @@ export async function openMessageLink(
   }
 }
 
+/** The menu below the settings screen then fetches what the server has made of the changes. */
+const afterSave: typeof applySaved = (...saved) => {
+  applySaved(...saved);
+  AppEventBus.publish(EventSubscription.SettingsEvent, { isRefresh: true });
+};
+
 /** The account as the device knows it, in the form in which the settings screens take it. */
 async function settingsParams() {
   const known = withUser(await readSettings());
   return {
-    account: { userData: known ? userWithChains(known) : undefined, AfterSave: applySaved },
+    account: { userData: known ? userWithChains(known) : undefined, AfterSave: afterSave },
     chains: {
       chainsData: known?.chains ?? [],
       litChains: known?.litter_chains ?? [],

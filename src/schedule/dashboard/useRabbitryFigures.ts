@@ -5,8 +5,7 @@ import { firstFrame } from '#/core/afterPaint';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-
-import { askQuietly } from './askQuietly';
+import { askQuietly } from '#/core/requests/askQuietly';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 

@@ -1,5 +1,6 @@
 import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm, setActiveFarm } from '#/api/LocalCache';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { isRefused } from '#/core/requests/refusal';
 import type { Account } from '#/state/session/account';
 
@@ -16,6 +17,8 @@ export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { only
     const farm = (await FarmService.getFarms(firstByName)).data?.farms?.data[0];
     if (!farm || isRefused(await FarmService.FarmChangeHandle(farm.id))) return;
     await setActiveFarm(farm);
+    // The home screen may have been told of the farm that was active until now.
+    AppEventBus.publish(EventSubscription.RefreshDashboard);
   } catch (error) {
     console.log('No default farm was chosen', error);
   }

@@ -1,11 +1,7 @@
-import { clearAsync, getFCMToken } from '#/api/LocalCache';
+import { getFCMToken } from '#/api/LocalCache';
 import { AuthService } from '#/api/auth/AuthService';
 import { AppAlert } from '#/core/alerts';
-import { clearCookies } from '#/platform/http';
-import { deletePushToken } from '#/platform/push';
-import { forgetChatUser } from '#/platform/chatUser';
-import { store } from '#/state/store';
-import { TaskActions } from '#/state/tasks/TaskActions';
+import { emptyDevice } from './emptyDevice';
 
 /**
  * Signs the device out at the server and then empties it. Resolves with false, and leaves the device as it is,
@@ -17,10 +13,6 @@ export async function endSession(): Promise<boolean> {
     if (answer?.data) AppAlert.show('Logout', answer.data.message ?? '');
     return false;
   }
-  await deletePushToken().catch((error: unknown) => console.warn('The push token was not deleted', error));
-  await clearCookies().catch((error: unknown) => console.warn('The cookies were not deleted', error));
-  forgetChatUser();
-  store.dispatch(TaskActions.reset_tasks());
-  await clearAsync();
+  await emptyDevice();
   return true;
 }

@@ -1,3 +1,4 @@
+import { HelperText } from '#/core/enums/HelperText';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
 import { TaskTypeField } from './TaskTypeField';
@@ -19,8 +20,8 @@ export function TaskForm(props: TaskFormProps) {
     >
       {fields.type}
       <TaskTypeField
-        hasHelp
         chosen={TaskIconsNew.find(({ style }) => style === entry.icon)}
+        help={HelperText.CreateTaskType}
         onChange={({ style }) => change({ icon: style })}
       />
       {fields.name}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { HelperText } from '#/core/enums/HelperText';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
@@ -18,32 +17,40 @@ export type TaskTypeRow = (typeof TaskIconsNew)[number];
 type TaskTypeFieldProps = {
   chosen: TaskTypeRow | undefined;
   onChange: (row: TaskTypeRow) => void;
-  hasHelp?: boolean;
+  /** What the field is for, behind its info icon. */
+  help?: string;
+  /** The kind can only be read. */
+  isLocked?: boolean;
+  error?: string;
 };
 
 /** The kind of work that a task asks for, and the sheet from which it is chosen. */
-export function TaskTypeField({ chosen, onChange, hasHelp = false }: TaskTypeFieldProps) {
+export function TaskTypeField({ chosen, onChange, help, isLocked = false, error }: TaskTypeFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
-    <View style={styles.field}>
-      <TouchArea
-        accessibilityLabel={['Task Type', chosen?.title].filter(Boolean).join(': ')}
-        style={styles.button}
-        onPress={() => setOpen(true)}
-      >
-        <View style={styles.value}>
-          <AppText style={chosen ? styles.caption : styles.placeholder}>Task Type</AppText>
-          {chosen && (
-            <View style={styles.chosen}>
-              <IconBadge color={chosen.color} icon={chosen.icon} iconSize={13} size={26} />
-              <AppText style={styles.title}>{chosen.title}</AppText>
-            </View>
-          )}
-        </View>
-        <ChevronIcon direction="right" size={16} />
-      </TouchArea>
-      {hasHelp && <FieldHelp grabBar text={HelperText.CreateTaskType} title="Task Type" />}
+    <>
+      <View style={[styles.field, Boolean(error) && styles.wrong]}>
+        <TouchArea
+          accessibilityLabel={['Task Type', chosen?.title].filter(Boolean).join(': ')}
+          disabled={isLocked}
+          style={styles.button}
+          onPress={() => setOpen(true)}
+        >
+          <View style={styles.value}>
+            <AppText style={chosen ? styles.caption : styles.placeholder}>Task Type</AppText>
+            {chosen && (
+              <View style={styles.chosen}>
+                <IconBadge color={chosen.color} icon={chosen.icon} iconSize={13} size={26} />
+                <AppText style={styles.title}>{chosen.title}</AppText>
+              </View>
+            )}
+          </View>
+          {!isLocked && <ChevronIcon direction="right" size={16} />}
+        </TouchArea>
+        {help !== undefined && <FieldHelp grabBar text={help} title="Task Type" />}
+      </View>
+      {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
       <BottomSheet
         height={0.8}
         right={{ text: 'Close', icon: 'times', onPress: close }}
@@ -69,7 +76,7 @@ export function TaskTypeField({ chosen, onChange, hasHelp = false }: TaskTypeFie
         </ScrollView>
         <RadiusButton fontSize={17} height={50} radius={7} style={styles.save} title="Save" onPress={close} />
       </BottomSheet>
-    </View>
+    </>
   );
 }
 
@@ -81,6 +88,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeConstants.DIVIDER_COLOR,
   },
+  wrong: { borderBottomColor: ThemeConstants.DIED_COLOR },
+  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
   value: { flex: 1, gap: 6 },
   caption: { fontSize: 11, color: ThemeConstants.SECONDARY_FONT_COLOR },

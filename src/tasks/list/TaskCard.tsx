@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 import { TextBadge } from '#/ui/lists/TextBadge';
-import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 import { getDurationStatus } from './getDurationStatus';
-import { dialogOf, isClosed, subjectOf } from '../taskWork';
+import { TaskDisc } from '../TaskDisc';
+import { isClosed, subjectOf } from '../taskFacts';
+import { isActionable } from '../work/workOf';
 
 type TaskCardProps = {
   task: Task;
@@ -31,7 +31,6 @@ type TaskCardProps = {
 
 /** A task in a list. Swiped to the right it can be marked as done, to the left edited and deleted. */
 export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }: TaskCardProps) {
-  const { icon, background, color } = GetEventIconAndBackground(task, true);
   const { breeder, litter } = subjectOf(task);
   const due = getDurationStatus(task.date);
   const closed = isClosed(task) && styles.closed;
@@ -56,14 +55,12 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
     >
       <CardFrame noPadding parentStyle={styles.card} onPress={canEdit ? on.onPress : undefined}>
         <View style={styles.top}>
-          <View style={[styles.disc, { backgroundColor: background }]}>
-            <AppIcon color={color} name={icon} size={18} />
-          </View>
+          <TaskDisc size={42} task={task} />
           <View style={styles.what}>
             <AppText
               fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
               numberOfLines={2}
-              style={[styles.name, closed || (dialogOf(task) && styles.actionable)]}
+              style={[styles.name, closed || (isActionable(task) && styles.actionable)]}
             >
               {task.name}
             </AppText>
@@ -95,7 +92,6 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
 const styles = StyleSheet.create({
   card: { marginHorizontal: 10, marginBottom: 10 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12, paddingTop: 8 },
-  disc: { alignItems: 'center', justifyContent: 'center', width: 42, height: 42, borderRadius: 21 },
   what: { flex: 1, gap: 2 },
   name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
   actionable: { textDecorationLine: 'underline' },

@@ -2,22 +2,29 @@ import type { Task } from '#/api/tasks/Task';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
-import { dialogOf, isArchived, isClosed } from '../taskWork';
+import { isArchived, isClosed } from '../taskFacts';
+import { isActionable } from '../work/workOf';
 
 type TaskMenuProps = {
   /** Whose menu is open. */
   task: Task | null;
+  /** How the host calls turning the done state over. */
+  doneWords?: { done: string; undone: string };
   onEdit: (task: Task) => void;
   onPerform: (task: Task) => void;
   onDone: (task: Task) => void;
+  /** Left out where a swipe brings a task back from the archive. */
+  onUnarchive?: (task: Task) => void;
   onDelete: (task: Task) => void;
   onClose: () => void;
 };
 
+const listWords = { done: 'Mark Done', undone: 'Undo Done' };
+
 /** What can be done with one task of the list. */
-export function TaskMenu({ task, onClose, ...on }: TaskMenuProps) {
+export function TaskMenu({ task, doneWords = listWords, onClose, ...on }: TaskMenuProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
-  const canPerform = task && !isClosed(task) && !isArchived(task) && dialogOf(task);
+  const canPerform = task && !isClosed(task) && !isArchived(task) && isActionable(task);
   const row = (label: string, icon: string, run: (task: Task) => void, isShown: boolean) => ({
     icon,
     label,
@@ -35,9 +42,15 @@ export function TaskMenu({ task, onClose, ...on }: TaskMenuProps) {
           on.onPerform,
           scheduleEdit && Boolean(canPerform),
         ),
+        row(
+          'Unarchive',
+          'archive',
+          (archived) => on.onUnarchive?.(archived),
+          scheduleEdit && Boolean(on.onUnarchive && task && isArchived(task)),
+        ),
         task && isClosed(task)
-          ? row('Undo Done', 'undo', on.onDone, scheduleEdit)
-          : row('Mark Done', 'check', on.onDone, scheduleEdit),
+          ? row(doneWords.undone, 'undo', on.onDone, scheduleEdit)
+          : row(doneWords.done, 'check', on.onDone, scheduleEdit),
         row('Delete', 'trash-alt', on.onDelete, scheduleDelete),
       ]}
       visible={task !== null}

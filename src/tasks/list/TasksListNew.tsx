@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
-import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
-import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
 import { QuickActionItemType } from '#/core/enums/buttons';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useAppSelector } from '#/state/store';
@@ -19,11 +17,14 @@ import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
-import { TaskFormSheet } from '../form/TaskFormSheet';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { isClosed } from '../taskFacts';
+import { TaskWorkSheets } from '../work/TaskWorkSheets';
+import { useTaskWork } from '../work/useTaskWork';
+import { workOf } from '../work/workOf';
 import { TaskCard } from './TaskCard';
 import { TaskFilterModal } from './TaskFilterModal';
 import { TaskMenu } from './TaskMenu';
-import { useTaskErrands } from './useTaskErrands';
 import { useTaskList } from './useTaskList';
 
 const tabs: { title: string; tab: TaskTab }[] = [
@@ -37,15 +38,35 @@ const tabs: { title: string; tab: TaskTab }[] = [
 /** What a dialog asks about a task. */
 type Question = { task: Task; about: 'delete' | 'unarchive' };
 
+type TasksListNewProps = { navigation: AppNavigation; searchKeyword?: string };
+
 /** The tasks of the rabbitry, with or without a network. */
-export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string }) {
+export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const tasks = useTaskList(searchKeyword);
   const { question: shown } = tasks;
-  const errands = useTaskErrands(tasks);
+  const markDone = async (task: Task) => {
+    if (!isClosed(task)) await tasks.closeEvent(task);
+  };
+  const work = useTaskWork({
+    place: 'list',
+    reload: tasks.reload,
+    async afterWork(task, dialog) {
+      await markDone(task);
+      // A birth brings the litter's tasks, a missed one takes the plan's along.
+      if (dialog === 'birth') tasks.reload();
+    },
+    withoutPlan: markDone,
+  });
   const [menuOf, setMenuOf] = useState<Task | null>(null);
   const [question, setQuestion] = useState<Question | null>(null);
   const [isFiltering, setFiltering] = useState(false);
+
+  /** Work that is recorded in a dialog counts as done when that is saved. */
+  function complete(task: Task) {
+    if (!isClosed(task) && workOf(task, 'list')) work.perform(task);
+    else void tasks.closeEvent(task);
+  }
 
   async function confirm({ task, about }: Question) {
     await (about === 'delete' ? tasks.deleteTask(task) : tasks.unArchive(task));
@@ -65,10 +86,10 @@ export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string })
           isBusy={tasks.isBusy(task)}
           task={task}
           onDelete={() => setQuestion({ task, about: 'delete' })}
-          onDone={() => errands.complete(task)}
-          onEdit={() => errands.edit(task)}
+          onDone={() => complete(task)}
+          onEdit={() => work.edit(task)}
           onMenuPress={() => setMenuOf(task)}
-          onPress={() => errands.perform(task)}
+          onPress={() => work.perform(task)}
           onUnarchive={() => setQuestion({ task, about: 'unarchive' })}
         />
       )}
@@ -107,7 +128,7 @@ export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string })
       <HelpButton address={GlobalSettings.HelpSection?.schedule_help} title="Schedule Help" />
       {tasks.isOnline && scheduleEdit && (
         <QuickActionButton
-          actions={[{ itemType: QuickActionItemType.Add, title: 'Add Task', onPress: errands.create }]}
+          actions={[{ itemType: QuickActionItemType.Add, title: 'Add Task', onPress: () => work.create() }]}
         />
       )}
 
@@ -115,9 +136,9 @@ export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string })
         task={menuOf}
         onClose={() => setMenuOf(null)}
         onDelete={(task) => setQuestion({ task, about: 'delete' })}
-        onDone={errands.complete}
-        onEdit={errands.edit}
-        onPerform={errands.perform}
+        onDone={complete}
+        onEdit={work.edit}
+        onPerform={work.perform}
       />
       <DeleteConfirmationModal
         highlightMessage={question?.task.name}
@@ -134,9 +155,7 @@ export function TasksListNew({ searchKeyword = '' }: { searchKeyword?: string })
         closeModal={() => setFiltering(false)}
         onSubmit={tasks.filter}
       />
-      <TaskFormSheet {...errands.form} />
-      <BreederWeightSheet {...errands.weights} />
-      <ButcheringSheet {...errands.butchering} />
+      <TaskWorkSheets navigation={navigation} work={work} />
     </View>
   );
 }

@@ -18,6 +18,8 @@ type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
   fontType?: string;
   titleColor?: string;
   titleStyle?: StyleProp<TextStyle>;
+  /** A glyph before the title. */
+  icon?: string;
   /** A chevron at that edge; the right one wins. */
   right?: boolean;
   left?: boolean;
@@ -41,6 +43,7 @@ export function RadiusButton(props: RadiusButtonProps) {
     fontType,
     titleColor = 'white',
     titleStyle,
+    icon,
     right = false,
     left = false,
     style,
@@ -61,6 +64,9 @@ export function RadiusButton(props: RadiusButtonProps) {
           height ? { height } : styles.free,
         ]}
       >
+        {!!icon && !isInProgress && (
+          <AppIcon color={titleColor} name={icon} size={fontSize ?? 16} style={styles.icon} />
+        )}
         <AppText
           fontType={fontType}
           numberOfLines={2}
@@ -92,5 +98,6 @@ const styles = StyleSheet.create({
   free: { minHeight: 44 },
   disabled: { opacity: 0.5 },
   label: { textAlign: 'center' },
+  icon: { marginRight: 8 },
   chevron: { position: 'absolute' },
 });

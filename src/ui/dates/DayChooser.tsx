@@ -10,7 +10,8 @@ import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
 import { ChoiceGrid } from './ChoiceGrid';
-import { MonthCalendar, PageArrow } from './MonthCalendar';
+import { MonthCalendar } from './MonthCalendar';
+import { PageArrow } from './MonthFrame';
 
 export type ChooserPage = 'days' | 'months' | 'years';
 

@@ -1,105 +1,34 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { addMonths, monthWeeks, shortDayNames } from '#/core/dates/months';
-import { ChevronIcon } from '#/images/icons/ChevronIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
 import { CalendarDay, type DayMark } from './CalendarDay';
-import { useSwipe } from './useSwipe';
+import { MonthFrame, type MonthFrameProps } from './MonthFrame';
 
-type MonthCalendarProps = {
-  /** Any day of the month. */
-  month: Date;
-  onMonthChange: (month: Date) => void;
-  /** What stands between the arrows. */
-  header: ReactNode;
-  hasWeekdays?: boolean;
-  /** A sideways swipe turns the page too. */
-  swipes?: boolean;
+type MonthCalendarProps = Omit<MonthFrameProps, 'dayHeight' | 'drawDay'> & {
   markOf: (day: Date) => DayMark | undefined;
   isDisabled?: (day: Date) => boolean;
   onDayPress: (day: Date) => void;
 };
 
-/** The days of one month in weeks from Sunday on. */
-export function MonthCalendar({
-  month,
-  onMonthChange,
-  header,
-  hasWeekdays = false,
-  swipes = false,
-  markOf,
-  isDisabled,
-  onDayPress,
-}: MonthCalendarProps) {
-  const turn = (step: 1 | -1) => onMonthChange(addMonths(month, step));
-  const swipe = useSwipe(swipes ? turn : undefined);
+/** The days of one month, to choose from. */
+export function MonthCalendar({ markOf, isDisabled, onDayPress, ...frame }: MonthCalendarProps) {
   return (
-    <View {...swipe} style={styles.calendar}>
-      <View style={styles.header}>
-        <PageArrow direction="left" label="Previous month" onPress={() => turn(-1)} />
-        {header}
-        <PageArrow direction="right" label="Next month" onPress={() => turn(1)} />
-      </View>
-      {hasWeekdays && (
-        <View style={styles.week}>
-          {shortDayNames.map((name) => (
-            <AppText key={name} style={styles.weekday}>
-              {name}
-            </AppText>
-          ))}
-        </View>
-      )}
-      <View style={styles.weeks}>
-        {monthWeeks(month).map((week, index) => (
-          <View key={index} style={styles.week}>
-            {week.map((day) =>
-              day.getMonth() === month.getMonth() ? (
-                <CalendarDay
-                  key={day.getTime()}
-                  day={day}
-                  isDisabled={isDisabled?.(day)}
-                  mark={markOf(day)}
-                  onPress={() => onDayPress(day)}
-                />
-              ) : (
-                <View key={day.getTime()} style={styles.blank} />
-              ),
-            )}
-          </View>
-        ))}
-      </View>
-    </View>
+    <MonthFrame
+      {...frame}
+      dayHeight={44}
+      drawDay={(day, isOfMonth) =>
+        isOfMonth ? (
+          <CalendarDay
+            day={day}
+            isDisabled={isDisabled?.(day)}
+            mark={markOf(day)}
+            onPress={() => onDayPress(day)}
+          />
+        ) : (
+          <View style={styles.blank} />
+        )
+      }
+    />
   );
 }
 
-type PageArrowProps = { direction: 'left' | 'right'; label: string; onPress: () => void };
-
-/** Turns the page of a calendar. */
-export function PageArrow({ direction, label, onPress }: PageArrowProps) {
-  return (
-    <TouchArea accessibilityLabel={label} style={styles.arrow} onPress={onPress}>
-      <ChevronIcon color={ThemeConstants.BUCK4COLOR} direction={direction} size={24} />
-    </TouchArea>
-  );
-}
-
-const styles = StyleSheet.create({
-  calendar: { paddingHorizontal: 12 },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },
-  arrow: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
-  // Room for six weeks, so that the arrows stay under the finger from month to month.
-  weeks: { height: 6 * 44 },
-  week: { flexDirection: 'row' },
-  weekday: {
-    flex: 1,
-    height: 24,
-    fontSize: 11,
-    color: ThemeConstants.SECONDARY_FONT_COLOR,
-    textAlign: 'center',
-  },
-  blank: { flex: 1 },
-});
+const styles = StyleSheet.create({ blank: { flex: 1 } });

@@ -3,13 +3,18 @@ import { useState } from 'react';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 
+/** Which of a dialog's two actions was performed, and for what. */
+type Performed<Target> = { target: Target; isOther: boolean };
+
 type ConfirmedAction<Target, Data> = {
   run: (target: Target) => Promise<Answer<Data>>;
   /** What the dialog's extra button does, such as archiving instead of deleting. */
   runOther?: (target: Target) => Promise<Answer<Data>>;
+  /** What an accepted answer must say besides, such as a true `status`. */
+  isAccepted?: (data: Data | null, performed: Performed<Target>) => boolean;
   onDone?: (target: Target, done: { data: Data | null; isOther: boolean }) => void;
   /** Replaces the message about a refusal. Without an answer there was none, which the user knows by then. */
-  onFailed?: (answer?: Answer<Data>) => void;
+  onFailed?: (answer: Answer<Data> | undefined, performed: Performed<Target>) => void;
 };
 
 /**
@@ -20,6 +25,7 @@ type ConfirmedAction<Target, Data> = {
 export function useConfirmedAction<Target, Data = unknown>({
   run,
   runOther,
+  isAccepted,
   onDone,
   onFailed,
 }: ConfirmedAction<Target, Data>) {
@@ -32,17 +38,19 @@ export function useConfirmedAction<Target, Data = unknown>({
     if (target === null || !request) return;
     // The user may have left the dialog by then and be asked about another record.
     const close = () => setTarget((asked) => (asked === target ? null : asked));
+    const performed = { target, isOther };
     let answer: Answer<Data>;
     try {
       answer = await request(target);
     } catch {
       close();
-      onFailed?.();
+      onFailed?.(undefined, performed);
       return;
     }
     close();
-    if (!isRefused(answer)) onDone?.(target, { data: answer.data, isOther });
-    else if (onFailed) onFailed(answer);
+    const isDone = !isRefused(answer) && isAccepted?.(answer.data, performed) !== false;
+    if (isDone) onDone?.(target, { data: answer.data, isOther });
+    else if (onFailed) onFailed(answer, performed);
     else alertRefusal(answer);
   }
 

@@ -28,7 +28,7 @@ test('shows stored numbers, reports trimmed texts and tells only when the pounds
 test.each([
   ['counts decimal pounds until they are left', {}, ['2.5', '3'], 43],
   ['counts whole pounds only', { wholePounds: true }, ['2.5', '3'], 35],
-  ['splits at once', { splitsWhileTyping: true }, ['2', '8'], 40],
+  ['counts the decimals as ounces at once', { splitsWhileTyping: true }, ['2.5', '8'], 40],
 ])('an entry that %s', (_, rules: Rules, typed, total) => {
   const onChange = jest.fn();
   render(<Entry {...rules} start={{ pounds: '', ounces: '3' }} onChange={onChange} />);

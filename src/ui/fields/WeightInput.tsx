@@ -6,11 +6,13 @@ export type WeightUnit = 'lbs' | 'oz';
 
 type WeightInputProps = Pick<
   AppTextInputProps,
-  'bordeView' | 'style' | 'titleColor' | 'disabled' | 'theme' | 'autoFocus'
+  'bordeView' | 'style' | 'titleColor' | 'disabled' | 'theme' | 'autoFocus' | 'selectTextOnFocus'
 > & {
   lbsValue?: string | number | null;
   ozValue?: string | number | null;
   onChangeText: (text: string, unit: WeightUnit) => void;
+  /** There is no room for the full captions. */
+  isNarrow?: boolean;
   /** The pounds are left, which is when their decimals become ounces. */
   onBlur: () => void;
 };
@@ -22,6 +24,7 @@ export function WeightInput({
   onChangeText,
   onBlur,
   autoFocus,
+  isNarrow = false,
   ...look
 }: WeightInputProps) {
   return (
@@ -31,7 +34,8 @@ export function WeightInput({
           {...look}
           autoFocus={autoFocus}
           keyboardType="numeric"
-          label="Pounds (lbs)"
+          accessibilityLabel="Pounds (lbs)"
+          label={isNarrow ? 'lbs' : 'Pounds (lbs)'}
           value={String(lbsValue ?? '')}
           onBlur={() => onBlur()}
           onChangeText={(text) => onChangeText(text.trim(), 'lbs')}
@@ -41,7 +45,8 @@ export function WeightInput({
         <AppTextInput
           {...look}
           keyboardType="numeric"
-          label="Ounces (oz)"
+          accessibilityLabel="Ounces (oz)"
+          label={isNarrow ? 'oz' : 'Ounces (oz)'}
           value={String(ozValue ?? '')}
           onChangeText={(text) => onChangeText(text.trim(), 'oz')}
         />

@@ -12,7 +12,7 @@ type WeightRules = {
   start?: WeightTexts;
   /** Only the whole pounds count; their decimals do once they are ounces. */
   wholePounds?: boolean;
-  /** Decimal pounds become ounces while they are typed, not only when the field is left. */
+  /** The decimals of the pounds count as ounces while they are typed, not only when the field is left. */
   splitsWhileTyping?: boolean;
   /** Every change by the user, with the weight in ounces: NaN where a field holds no number. */
   onChange?: (total: number, texts: WeightTexts) => void;
@@ -28,7 +28,8 @@ export function useWeightEntry({
   onChange,
 }: WeightRules = {}) {
   const [texts, setTexts] = useState(start);
-  const weigh = ({ pounds, ounces }: WeightTexts) => totalOunces(pounds, ounces, { wholePounds });
+  const weigh = ({ pounds, ounces }: WeightTexts) =>
+    totalOunces(pounds, ounces, { wholePounds: wholePounds || splitsWhileTyping });
 
   function enter(changed: WeightTexts) {
     setTexts(changed);
@@ -36,8 +37,12 @@ export function useWeightEntry({
   }
 
   function changeText(text: string, unit: WeightUnit) {
-    const changed = unit === 'lbs' ? { ...texts, pounds: text } : { ...texts, ounces: text };
-    enter((splitsWhileTyping && splitDecimalPounds(changed.pounds)) || changed);
+    if (unit === 'oz') return enter({ ...texts, ounces: text });
+    if (!splitsWhileTyping) return enter({ ...texts, pounds: text });
+    // They stay in the pounds until then: "2.2" may be on its way to "2.25".
+    const hadDecimals = splitDecimalPounds(texts.pounds) !== null;
+    const ounces = splitDecimalPounds(text)?.ounces ?? (hadDecimals ? '' : texts.ounces);
+    enter({ pounds: text, ounces });
   }
 
   function leavePounds() {

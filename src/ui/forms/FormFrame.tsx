@@ -25,8 +25,8 @@ type FormFrameProps = {
   /** Without a title there is no header: the sheet has one of its own. */
   title?: string;
   onClose?: () => void;
-  /** The way out is a cross, or this word. */
-  closing?: 'Close' | 'Cancel';
+  /** The way out is a cross, the word "Cancel", or on a screen the arrow back. */
+  closing?: 'Close' | 'Cancel' | 'Back';
   save?: FormSave;
   /** A sheet saves by a button below its fields, a screen by its header unless told otherwise. */
   savesBelow?: boolean;
@@ -38,6 +38,8 @@ type FormFrameProps = {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
+
+const exits = { Close: LeftActionType.close, Cancel: LeftActionType.cancel, Back: LeftActionType.back };
 
 /** A form with its header, its way out and its way to save; the fields scroll clear of the keyboard. */
 export function FormFrame({
@@ -58,9 +60,7 @@ export function FormFrame({
     <View style={[styles.form, isScreen && styles.screen]}>
       {title !== undefined && isScreen && (
         <Header
-          leftAction={
-            onClose ? LeftActionType[closing === 'Cancel' ? 'cancel' : 'close'] : LeftActionType.none
-          }
+          leftAction={onClose ? exits[closing] : LeftActionType.none}
           leftOnPress={onClose}
           rightActions={
             save && !savesBelow

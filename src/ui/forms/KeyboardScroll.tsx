@@ -1,13 +1,5 @@
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
-import {
-  Keyboard,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  TextInput,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
@@ -15,6 +7,7 @@ import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useInsets } from '../core/useInsets';
 import { WindowContext } from '../core/WindowContext';
 import { FloatingLayer } from '../fields/FloatingLayer';
+import { measureFocusedField } from './measureFocusedField';
 
 type KeyboardScrollProps = {
   style?: StyleProp<ViewStyle>;
@@ -46,11 +39,8 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
   function bringFieldIntoView() {
     // A browser does it itself.
     if (isBrowser) return;
-    TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, fieldHeight) =>
-      frame.current?.measureInWindow((_frameX, frameTop) => {
-        const start = top - frameTop + offset.current;
-        bringIntoView(start - margin, start + fieldHeight + margin);
-      }),
+    measureFocusedField(frame.current, (top, bottom) =>
+      bringIntoView(top + offset.current - margin, bottom + offset.current + margin),
     );
   }
 

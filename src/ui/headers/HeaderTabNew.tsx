@@ -1,13 +1,5 @@
 import { useRef } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '../core/AppText';
 import { HeaderStyles } from '../core/HeaderStyles';
@@ -38,7 +30,6 @@ export function HeaderTabNew({
   disabled = false,
 }: HeaderTabNewProps) {
   const [selected, select] = useSelectedTab(tabs);
-  const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
   const isPlaced = useRef(false);
   const scrolls = tabs.length > 3;
@@ -55,6 +46,7 @@ export function HeaderTabNew({
         <ScrollView
           ref={strip}
           horizontal
+          contentContainerStyle={!scrolls && styles.whole}
           keyboardShouldPersistTaps="handled"
           role="tablist"
           scrollEnabled={scrolls}
@@ -70,7 +62,7 @@ export function HeaderTabNew({
                 scrolls && styles.natural,
                 tabstyles,
                 HeaderStyles.tabTouchPanelNew,
-                !scrolls && { width: width / tabs.length },
+                !scrolls && styles.share,
               ]}
               onLayout={index === selected ? ({ nativeEvent }) => place(nativeEvent.layout.x) : undefined}
               onPress={() => select(index)}
@@ -104,6 +96,8 @@ export function HeaderTabNew({
 }
 
 const styles = StyleSheet.create({
+  whole: { flexGrow: 1 },
+  share: { flexGrow: 1, flexBasis: 0 },
   natural: { paddingHorizontal: 14 },
   underline: {
     position: 'absolute',

@@ -22,6 +22,8 @@ export type ChoiceListProps<Row> = {
   search?: string;
   footer?: ReactElement | false;
   contentStyle?: StyleProp<ViewStyle>;
+  /** Draws something around each row, such as the actions behind it. */
+  frame?: (row: Row, drawn: ReactElement) => ReactElement;
 };
 
 /** Rows of one text each, of which one or more are chosen. It draws only those in view, so there may be thousands. */
@@ -35,6 +37,7 @@ export function ChoiceList<Row>({
   search = '',
   footer,
   contentStyle,
+  frame = (_, drawn) => drawn,
 }: ChoiceListProps<Row>) {
   const list = useRef<FlashListRef<Row>>(null);
   const shownSearch = useRef(search);
@@ -46,7 +49,8 @@ export function ChoiceList<Row>({
 
   function renderRow(row: Row, index: number) {
     const checked = isChosen(row);
-    return (
+    return frame(
+      row,
       <TouchArea
         aria-checked={checked}
         role={isMultiSelect ? 'checkbox' : 'radio'}
@@ -73,7 +77,7 @@ export function ChoiceList<Row>({
             style={!checked && styles.invisible}
           />
         )}
-      </TouchArea>
+      </TouchArea>,
     );
   }
 

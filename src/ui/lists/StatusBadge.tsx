@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '../core/AppText';
 import { AppWindow } from '../core/AppWindow';
@@ -17,14 +17,18 @@ type StatusBadgeProps = {
 /** The round mark at the corner of a card. Touched, it tells in a word what it stands for. */
 export function StatusBadge({ label, icon, onPress, style }: StatusBadgeProps) {
   const badge = useRef<View>(null);
-  const [place, setPlace] = useState<{ top: number; left: number } | null>(null);
+  const window = useWindowDimensions();
+  const [place, setPlace] = useState<ViewStyle | null>(null);
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
   function explain() {
     onPress?.();
-    badge.current?.measureInWindow((left, top, _width, height) => {
-      setPlace({ left: Math.max(left, 8), top: top + height + 4 });
+    badge.current?.measureInWindow((left, top, width, height) => {
+      // The word grows away from the nearer edge.
+      const right = window.width - left - width;
+      const side = left < right ? { left: Math.max(left, 8) } : { right: Math.max(right, 8) };
+      setPlace({ ...side, top: Math.min(top + height + 4, window.height - 60) });
       setOpen(true);
     });
   }

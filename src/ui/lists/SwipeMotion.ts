@@ -2,6 +2,8 @@ import { Animated } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
 
+import { swallowClick } from '../core/swallowClick';
+
 let openRow: SwipeMotion | null = null;
 
 /** Of all swiped rows one is open at a time. Lists close it when they scroll. */
@@ -44,11 +46,4 @@ export class SwipeMotion {
       ({ finished }) => finished && !place && this.onMoved(false),
     );
   }
-}
-
-/** A mouse that ends its way on the row has clicked it, for a browser. */
-function swallowClick() {
-  const swallow = (event: Event) => event.stopPropagation();
-  window.addEventListener('click', swallow, true);
-  setTimeout(() => window.removeEventListener('click', swallow, true));
 }

@@ -1,6 +1,9 @@
 import type { Attachment } from '#/api/breeders/Attachment';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Litter } from '#/api/litters/Litter';
+import type { Kit } from '#/api/kits/Kit';
 import type { ActionType } from '#/core/enums/recordActions';
 import type { PickedImage } from '#/platform/photoLibrary';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
@@ -50,7 +53,7 @@ export type RootParamList = {
   BreederProfile: BreederProfileParams;
   BreederProfileR: BreederProfileParams;
   BreederReportBirthNew: None;
-  SelectBreederPlan: { onSelect?: (plan: unknown) => void } | None;
+  SelectBreederPlan: { onSelect?: (plan: BreedPlan) => void } | None;
   PrintCageCard:
     | {
         breeder?: Breeder;
@@ -91,20 +94,20 @@ export type RootParamList = {
   };
 
   // Litters and kits
-  EditLitter: { litter?: unknown } | None;
-  LitterProfile: { litterId: Id; litterDetail?: unknown; loadLitters?: () => void };
+  EditLitter: { litter?: Litter; loadLitters?: (status: string) => void } | None;
+  LitterProfile: { litterId: Id; litterDetail?: Litter; loadLitters?: (status: string) => void };
   KitListing: { isLiveKit?: boolean; isBuck?: string; breeder?: Breeder } | None;
-  PrintCageCard2: { selectedLitter?: unknown; taskType?: string } | None;
-  EditKitNew: { kit?: unknown } | None;
-  NewPedigree1: { id: Id; title?: string } | None;
+  PrintCageCard2: { selectedLitter?: Litter; taskType?: string } | None;
+  EditKitNew: EditKitParams;
+  NewPedigree1: { id: Id; token?: string; isKit?: boolean; title?: string } & AfterSave;
   CageCardsKitsDetailes: { cage?: unknown } | None;
   KitsPicker: CategoryPickerParams;
   SelectLitter: { onSelect?: (litter: unknown) => void } | None;
   ButcherLitter: None;
 
   // Breeding
-  BuckOrDoePicker: { selectedId?: Id; onSelect?: (breeder: Breeder) => void } | None;
-  ScheduleBreed: { buck?: Breeder; doe?: Breeder } | None;
+  BuckOrDoePicker: BuckOrDoePickerParams | None;
+  ScheduleBreed: ({ buck?: Breeder; doe?: Breeder } & AfterSave) | None;
 
   // Cage cards
   CageCards: None;
@@ -150,6 +153,7 @@ export type RootParamList = {
 /** A screen of the More menu, to be opened from elsewhere. */
 export type MenuScreen =
   | { screen: 'CageCards' }
+  | { screen: 'Fram' }
   | { screen: 'ContactNavigation'; params: RootParamList['ContactNavigation'] }
   | { screen: 'SettingScheduleNew'; params: RootParamList['SettingScheduleNew'] }
   | { screen: 'SettingPedigree'; params: RootParamList['SettingPedigree'] };
@@ -183,6 +187,29 @@ export type ParentPickerParams = {
   isBuckOrDoePicker?: boolean;
   copyFrom?: boolean;
   onSelect?: (parentType: 'Father' | 'Mother', parent: Breeder) => void;
+};
+
+/** A buck or a doe as a picker hands it over; only its id when it was chosen before and stays so. */
+export type ParentChoice = Partial<Breeder> & { searchName?: string };
+
+type BuckOrDoePickerParams = {
+  isBuckPicker?: boolean;
+  /** Only breeders that can be paired; the list is then kept for the time without a network. */
+  isFromBreed?: boolean;
+  selectedId?: number;
+  onSelect?: (choice: { id?: number; name?: string }, isBuckPicker: boolean, breeder: ParentChoice) => void;
+};
+
+export type EditKitParams = {
+  /** For a new kit, what it takes over from its litter. */
+  kit: Partial<Kit>;
+  isNewKit?: boolean;
+  litterId: Id;
+  litter?: Litter;
+  /** The opener asks for its kits again. */
+  refreshKits?: () => unknown;
+  /** The opener asks for its litter again. */
+  updateLitter?: () => unknown;
 };
 
 export type BreederProfileParams = {

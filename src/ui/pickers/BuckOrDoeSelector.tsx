@@ -1,14 +1,13 @@
 import { useState } from 'react';
 
-import type { Breeder, BreederList } from '#/api/breeders/Breeder';
-import { breederChoices, type BreederChoice } from '#/api/breeders/breederChoices';
-import { getBreedersBuck, getBreedersDoe, setBreedersBuck, setBreedersDoe } from '#/api/LocalCache';
+import type { BreederChoice } from '#/api/breeders/breederChoices';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
-import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { useCachedList } from '#/core/hooks/useCachedList';
 
 import { RadiusButton } from '../buttons/RadiusButton';
 import { SheetHeader } from '../sheets/SheetHeader';
+import { parentSource } from './parentSource';
 import { PickerPanel } from './PickerPanel';
 
 type Choice = { id?: Id | null; searchName?: string };
@@ -27,24 +26,17 @@ type BuckOrDoeSelectorProps = {
   isSaving?: boolean;
 };
 
-function sourceOf(
-  isBuckPicker: boolean,
-  isKept: boolean,
-): ListSource<undefined, BreederChoice, Breeder[], BreederList> {
-  return {
-    copy: 'fallback',
-    read: isBuckPicker ? getBreedersBuck : getBreedersDoe,
-    ask: ScheduleService.getBreedersForPlans,
-    recordOf: (list) => breederChoices(list, { sex: isBuckPicker ? 'buck' : 'doe' }),
-    write: isKept ? (isBuckPicker ? setBreedersBuck : setBreedersDoe) : undefined,
-    toRows: (bucks) => breederChoices({ bucks, does: [] }, { without: ['sold_at', 'archived'] }),
-  };
-}
-
 /** What a sheet holds to ask for one of the rabbitry's bucks or does. */
 export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: BuckOrDoeSelectorProps) {
   const [{ isBuckPicker, selectedId, isFromBreed = false }] = useState(first);
-  const [source] = useState(() => sourceOf(isBuckPicker, isFromBreed));
+  const [source] = useState(() =>
+    parentSource(isBuckPicker, {
+      copy: 'fallback',
+      ask: ScheduleService.getBreedersForPlans,
+      isKept: isFromBreed,
+      without: ['sold_at', 'archived'],
+    }),
+  );
   const { rows, isLoading } = useCachedList(source);
   const [chosen, setChosen] = useState<Choice>({ id: selectedId });
 

@@ -9,7 +9,10 @@ import { ChoiceList, type ChoiceListProps } from '../lists/ChoiceList';
 import { NoRecordsView } from '../lists/NoRecordsView';
 import { type SearchRule, useListSearch } from './useListSearch';
 
-export type PickerPanelProps<Row> = Pick<ChoiceListProps<Row>, 'rows' | 'label' | 'onPick' | 'mark'> & {
+export type PickerPanelProps<Row> = Pick<
+  ChoiceListProps<Row>,
+  'rows' | 'label' | 'onPick' | 'mark' | 'frame'
+> & {
   /** A whole screen, or what a sheet holds. */
   as: 'screen' | 'sheet';
   /** A `Header` or a `SheetHeader`, unless the owner draws one above. */
@@ -37,6 +40,7 @@ export function PickerPanel<Row>({
   isChosen = () => false,
   onPick,
   mark,
+  frame,
   search = {},
   empty = 'There are no data available',
   foot,
@@ -68,6 +72,7 @@ export function PickerPanel<Row>({
           {found.length ? (
             <ChoiceList
               contentStyle={{ paddingBottom: (children ? 90 : 16) + (foot ? 0 : insets.bottom) }}
+              frame={frame}
               isChosen={isChosen}
               label={label}
               mark={mark}

@@ -4,6 +4,8 @@ import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
 export const Images = {
   /** Stands for the photo of an animal that has none. */
   defaultPedigree: `${apiBaseUri}media/pedigree/default.jpg`,
+  /** The same for a kit, or for the parent that a litter lacks. */
+  defaultKit: `${apiBaseUri}media/kits/default.jpg`,
   /** The same on the cards of a pedigree tree. */
   defaultNewPedigree: `${apiBaseUri}media/pedigree/rabbit-icon.png`,
   businessHole: `${apiBaseUri}img/business_hole.png`,

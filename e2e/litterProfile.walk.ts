@@ -1,0 +1,89 @@
+import { strict as assert } from 'node:assert';
+
+import { type Walk, walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+/** What was sent last to an address that ends so. */
+const sent = (rabbitry: Walk['rabbitry'], end: string) =>
+  rabbitry.requests.filter(({ path }) => path.endsWith(end)).at(-1)?.body;
+
+async function choose(visitor: Visitor, entry: string) {
+  await visitor.press('Litter menu');
+  await visitor.page.getByRole('dialog').getByRole('button', { name: entry, exact: true }).click();
+}
+
+walk(
+  'Two kits of a litter are sold, and the others butchered together',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Litter');
+    await visitor.press('Sort');
+    await visitor.press('Age (desc)');
+    await visitor.press('Litter: 22');
+    await visitor.sees('SURVIVAL RATE');
+
+    await choose(visitor, 'Sell');
+    await visitor.type('Price of 22-1', '20');
+    await visitor.type('Price of 22-2', '25,50');
+    await visitor.press('Sold to');
+    await visitor.press(/neighbour@quillmere.test/);
+    await visitor.press('Save');
+    await visitor.sees('All Litter kit sold successfully');
+    await visitor.dismissMessages();
+    const sale = sent(rabbitry, '/sell') as { transfer_to: string; kits: { sale_value: string | null }[] };
+    assert.equal(sale.transfer_to, 'neighbour@quillmere.test');
+    assert.deepEqual(
+      sale.kits.map(({ sale_value }) => sale_value),
+      ['20', '25.50', null, null, null],
+    );
+
+    await choose(visitor, 'Butcher');
+    await visitor.press('Entire litter at once');
+    await visitor.type('Value($)', '30');
+    await visitor.press('Save');
+    await visitor.missesNow('Butcher Litter');
+    const { kits } = sent(rabbitry, 'kits/butch') as { kits: { given_id: string; butcher_value: number }[] };
+    assert.deepEqual(
+      kits.map(({ given_id, butcher_value }) => [given_id, butcher_value]),
+      [
+        ['22-3', 10],
+        ['22-4', 10],
+        ['22-5', 10],
+      ],
+    );
+
+    await choose(visitor, 'UndoButcher');
+    await visitor.press('Yes');
+    await visitor.missesNow('Do you want to undo butcher 22?');
+    await choose(visitor, 'Add Kit');
+    await visitor.type('Name', 'Latecomer');
+    await visitor.press('Add');
+    await visitor.sees('Latecomer : 23');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A doe has her litters with her, the archived ones apart',
+  async ({ visitor }) => {
+    await visitor.press('Breeder');
+    await visitor.type(/^Search$/, 'misty');
+    await visitor.page.keyboard.press('Enter');
+    await visitor.press('Misty');
+    await visitor.press('Litters');
+    await visitor.press('Menu of litter 23');
+    await visitor.page.getByRole('dialog').getByRole('button', { name: 'Archive' }).click();
+    await visitor.press('Yes');
+    await visitor.missesNow('Litter 23');
+
+    await visitor.press('Archived');
+    await visitor.press('Litter 23');
+    await visitor.sees('Litter Profile');
+    await choose(visitor, 'UnArchive');
+    await visitor.press('Unarchive');
+    await visitor.missesNow('Confirmation');
+    await visitor.press('Back');
+    await visitor.missesNow('Litter 23');
+  },
+  { isSignedIn: true, size: 'tablet' },
+);

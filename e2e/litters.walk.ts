@@ -1,0 +1,85 @@
+import { strict as assert } from 'node:assert';
+
+import { type Walk, walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+async function openList(visitor: Visitor) {
+  await visitor.press('Litter');
+  await visitor.sees(/^Litter: /);
+  await visitor.press('Sort');
+  await visitor.press('Age (desc)');
+  await visitor.missesNow('Sort By');
+}
+
+async function readsAndGoesOn(visitor: Visitor, message: string) {
+  await visitor.sees(message);
+  await visitor.dismissMessages();
+}
+
+/** What was sent to the address. */
+const sent = (rabbitry: Walk['rabbitry'], method: string, end: RegExp) =>
+  rabbitry.requests.filter((request) => request.method === method && end.test(request.path));
+
+walk(
+  'A birth is recorded, corrected, and leaves the list of the barn',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    await visitor.press('Add');
+    await visitor.press('Doe');
+    await visitor.press(/^Daisy : /);
+    await visitor.press('Save Selection');
+    await visitor.press('Buck');
+    await visitor.press(/^Boone : /);
+    await visitor.press('Save Selection');
+    await visitor.type('Litter ID', 'SPRING');
+    await visitor.type('# Live Kits', '6');
+    await visitor.press('Save');
+    await readsAndGoesOn(visitor, 'Litter save successfully');
+    await visitor.press('No');
+    await visitor.sees('Litter: SPRING');
+
+    await visitor.press('Menu of litter SPRING');
+    await visitor.press('Edit');
+    await visitor.type('Cage', 'Z9');
+    await visitor.press('Save');
+    await readsAndGoesOn(visitor, 'Litter save successfully');
+    assert.equal(sent(rabbitry, 'PUT', /litters/)[0]?.body.cage, 'Z9');
+
+    await visitor.press('Menu of litter SPRING');
+    await visitor.press('Archive');
+    await visitor.sees('Do you want to archive this litter?');
+    await visitor.press('Yes');
+    await visitor.missesNow('Litter: SPRING');
+    await visitor.press('Inactive');
+    await visitor.sees('Litter: SPRING');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'The litter of a breeding is born, and marked litters are deleted together',
+  async ({ visitor, rabbitry }) => {
+    await openList(visitor);
+    await visitor.press('Add');
+    await visitor.press('Choose an existing breeding pair');
+    await visitor.press('Breeders');
+    await visitor.press(/^\d\d.* & /);
+    await visitor.sees('Check and count the nest');
+    await visitor.type('Litter ID', 'PLANNED');
+    await visitor.type('# Live Kits', '7');
+    await visitor.type('# Dead Kits', '1');
+    await visitor.press('Save');
+    await readsAndGoesOn(visitor, 'Litter save successfully');
+    await visitor.press('No');
+    await visitor.sees('Litter: PLANNED');
+
+    await visitor.control('Litter: PLANNED').click({ delay: 700 });
+    await visitor.press('Delete the marked litters');
+    await visitor.press('Delete');
+    await readsAndGoesOn(visitor, 'Litters deleted successfully');
+    await visitor.missesNow('Litter: PLANNED');
+    assert.equal(sent(rabbitry, 'DELETE', /litters\/multiple/).length, 1);
+  },
+  { isSignedIn: true, size: 'tablet' },
+);

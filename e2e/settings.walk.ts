@@ -1,0 +1,57 @@
+import { strict as assert } from 'node:assert';
+
+import { walk } from './harness/walk';
+
+walk(
+  'The account changes its currency, its name and its password',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('More');
+    await visitor.press('General');
+    await visitor.press(/^Currency/);
+    await visitor.press('Euro');
+    await visitor.press('Save');
+    await visitor.dismissMessages();
+
+    await visitor.press('Account Settings');
+    await visitor.type('Name', 'Maren Oakley');
+    await visitor.press('Save');
+    await visitor.dismissMessages();
+    await visitor.press('Change Password');
+    await visitor.type('Old Password', 'carrots');
+    await visitor.type('New Password', 'hay and oats');
+    await visitor.type('Confirm Password', 'hay and oats');
+    await visitor.press('Save');
+    await visitor.sees('Old password is not correct.');
+    await visitor.type('Old Password', 'rabbits');
+    await visitor.press('Save');
+    await visitor.sees('Your password has been changed successfully!');
+    await visitor.dismissMessages();
+    assert.ok(!(await visitor.stored()).includes('hay and oats'), 'No password stays on the device');
+
+    // The later saves have not brought the old currency back.
+    await visitor.press('Dashboard');
+    await visitor.sees(/^€ [\d.]+ Income$/);
+    const saves = rabbitry.requests.filter(({ path }) => /admin\/users\/\d+\/settings/.test(path));
+    assert.equal(saves.length, 4);
+  },
+  { isSignedIn: true, expectedErrors: /422/ },
+);
+
+walk(
+  'Who deletes the account leaves nothing of it on the device',
+  async ({ visitor }) => {
+    await visitor.press('More');
+    await visitor.press('Delete My Data');
+    await visitor.press('Confrim Account Deletion');
+    await visitor.press(/^I have reviewed/);
+    await visitor.press('Delete and Logout');
+    await visitor.sees('Register');
+    assert.ok(!(await visitor.stored()).includes('demo@quillmere.test'));
+    await visitor.press('Login');
+    await visitor.type('Email Address', 'demo@quillmere.test');
+    await visitor.type('Password', 'rabbits');
+    await visitor.press('Login');
+    await visitor.sees(/match our records|not correct|No account/i);
+  },
+  { isSignedIn: true },
+);

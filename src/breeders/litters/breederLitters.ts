@@ -1,0 +1,36 @@
+import { BreederService } from '#/api/breeders/BreederService';
+import type { Litter } from '#/api/litters/Litter';
+import { getBreederLitters, setBreederLitters } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { LitterSorting } from '#/core/enums/listChoices';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { alertRefusal } from '#/core/requests/refusal';
+import { litterFilter } from '#/litters/filters/litterFilter';
+import type { LitterFilterOptions } from '#/litters/filters/LitterFilterOptions';
+import { litterOrder } from '#/litters/filters/litterOrder';
+
+export type BreederLittersQuestion = {
+  breederId: Id;
+  isArchived: boolean;
+  /** One of the labels of `LitterSorting`. */
+  sorting: string;
+  filter: LitterFilterOptions;
+};
+
+/** Only the list that the tab opens with is kept: another mustn't pass for it at the next opening. */
+const isFirst = ({ isArchived, sorting, filter }: BreederLittersQuestion) =>
+  !isArchived && sorting === LitterSorting.Enum.AgeAscending && litterFilter.isEmpty(filter);
+
+/** The litters of one breeder, as the device and the server know them. */
+export const breederLitters: RecordSource<BreederLittersQuestion, Litter[]> = {
+  read: async (question) => (isFirst(question) ? getBreederLitters(question.breederId) : null),
+  ask: ({ breederId, isArchived, sorting, filter }) =>
+    BreederService.getLittersByBreeder(breederId, {
+      ...litterFilter.query(filter),
+      order: litterOrder(sorting),
+      ...(isArchived && { archived: 1 }),
+    }),
+  recordOf: (litters) => (Array.isArray(litters) ? litters : null),
+  write: (litters, question) => isFirst(question) && setBreederLitters(litters, question.breederId),
+  onRefused: alertRefusal,
+};

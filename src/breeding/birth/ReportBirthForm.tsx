@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Id } from '#/api/records';
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { BreederPlanPickerModal } from '../pickers/BreederPlanPickerModal';
+import { PlanButtons } from '../schedule/PlanButtons';
+import { BirthFields } from './BirthFields';
+import { useBirthReport } from './useBirthReport';
+
+export type ReportBirthFormProps = {
+  navigation?: AppNavigation;
+  /** The plan whose litter was born; without one the user picks it. */
+  breedPlanId?: Id;
+  /** The task that asked for the report; without it, the report needs a network. */
+  task?: Task;
+  isFromSchedule?: boolean;
+  /** The doe may be bred again: the host offers to schedule it. */
+  showScheduleModal?: (doe: Breeder) => void;
+  afterSave?: () => unknown;
+  closeModal: () => void;
+};
+
+/** What a sheet holds to report the litter of a breeding, with or without a network. */
+export function ReportBirthForm({
+  breedPlanId,
+  task,
+  showScheduleModal,
+  afterSave,
+  closeModal,
+}: ReportBirthFormProps) {
+  const [isPicking, setPicking] = useState(false);
+  const form = useBirthReport({ breedPlanId, task, onSaved });
+  const { plan } = form.entry;
+
+  function finish() {
+    if (form.doe) showScheduleModal?.(form.doe);
+    afterSave?.();
+    closeModal();
+  }
+
+  function onSaved(isQueued: boolean) {
+    AppAlert.show('Success', 'Litter added successfully');
+    // A litter that waits in the queue is in no list yet.
+    if (!isQueued) AppEventBus.publish(EventSubscription.LitterEvents, { type: 'Active' });
+    finish();
+  }
+
+  return (
+    <FormFrame as="sheet" title="Report Birth" onClose={closeModal}>
+      <BirthFields form={form} onPickPlan={() => setPicking(true)} />
+      <PlanButtons
+        missed={plan !== undefined && { planId: plan.id, onMissed: finish }}
+        save={{ isSaving: form.isSaving, progressText: 'Save changes...', onPress: form.save }}
+      />
+      <BottomSheet height={0.7} visible={isPicking} onClose={() => setPicking(false)}>
+        {isPicking && (
+          <BreederPlanPickerModal closeModal={() => setPicking(false)} onSelect={form.choosePlan} />
+        )}
+      </BottomSheet>
+    </FormFrame>
+  );
+}

@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BirthReport } from '#/api/breeding/BirthReport';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import type { Litter } from '#/api/litters/Litter';
+import type { Id } from '#/api/records';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { Task } from '#/api/tasks/Task';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { requireOnline } from '#/core/requests/requireOnline';
+import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import { chainOf, useChains } from '../chains/useChains';
+import { findPlan } from './findPlan';
+
+type BirthProps = {
+  /** The plan whose litter was born; without one the user picks it. */
+  breedPlanId?: Id;
+  /** The task that asked for the report, by which it is kept without a network. */
+  task?: Task;
+  onSaved: (isQueued: boolean) => void;
+};
+
+type BirthEntry = Pick<BirthReport, 'born' | 'given_id' | 'kits_amount' | 'dead_kits_amount' | 'notes'> & {
+  plan?: BreedPlan;
+  chain?: ChainPreview;
+};
+
+const emptyEntry = { given_id: '', kits_amount: '', dead_kits_amount: '', notes: '' };
+
+const isIncomplete = ({ plan, given_id, kits_amount, dead_kits_amount }: BirthEntry) =>
+  !plan || !given_id || !kits_amount || !dead_kits_amount;
+
+const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
+  breedplan: plan?.id ?? 0,
+  born: entry.born,
+  given_id: entry.given_id,
+  kits_amount: entry.kits_amount,
+  dead_kits_amount: entry.dead_kits_amount,
+  notes: entry.notes,
+  breed_chain_id: chain?.breed_chain.id ?? null,
+});
+
+/** The entries of a birth report, and how they are saved. */
+export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
+  const dispatch = useAppDispatch();
+  const [entry, setEntry] = useState<BirthEntry>(() => ({ ...emptyEntry, born: userDate(today()) }));
+  const [doe, setDoe] = useState<Breeder>();
+  const [isNaming, setNaming] = useState(false);
+  const [showsErrors, setShowsErrors] = useState(false);
+  const { chains, presetId } = useChains('litter');
+  const chain = entry.chain ?? chainOf(chains, presetId);
+
+  // The server may answer about a plan when the user has already taken another one.
+  const newest = useRef<BreedPlan>(undefined);
+
+  /** Takes the plan at once, and the next free litter ID as soon as the server has told it. */
+  async function choosePlan(plan: BreedPlan) {
+    newest.current = plan;
+    setEntry((current) => ({ ...current, plan }));
+    setDoe(plan.breeders?.find(({ sex }) => sex === 'doe'));
+    setNaming(true);
+    const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan.id)).catch(() => null);
+    if (newest.current !== plan) return;
+    setNaming(false);
+    const { nextLitterId, doe: mother } = answer?.data ?? {};
+    if (mother) setDoe(mother);
+    if (!nextLitterId) return;
+    const given_id = String(nextLitterId);
+    // What the user has typed in the meantime stays.
+    setEntry((current) => (current.given_id === entry.given_id ? { ...current, given_id } : current));
+  }
+
+  const preselect = useEffectEvent(async (id: Id) => {
+    const plan = await findPlan(id).catch(() => undefined);
+    if (plan && !newest.current) await choosePlan(plan);
+  });
+  useEffect(() => {
+    if (breedPlanId) void preselect(breedPlanId);
+  }, [breedPlanId]);
+
+  const { save, isSaving } = useSaveOrQueue<BirthEntry, Litter>({
+    check(entered) {
+      setShowsErrors(isIncomplete(entered));
+      if (isIncomplete(entered)) return false;
+      // Only the work of a task can wait in the queue.
+      return Boolean(task) || requireOnline();
+    },
+    request: (entered) => ScheduleService.saveBreedPlan(reportOf(entered)),
+    queue: (entered) => task && dispatch(ActionCreators.birth_new_db(task, reportOf(entered))),
+    after: () => onSaved(false),
+    afterQueued: () => onSaved(true),
+  });
+
+  return {
+    entry: { ...entry, chain },
+    chains,
+    /** The mother of the litter. */
+    doe,
+    change: (members: Partial<BirthEntry>) => setEntry((current) => ({ ...current, ...members })),
+    choosePlan: (plan: BreedPlan) => void choosePlan(plan),
+    isNaming,
+    showsErrors,
+    isSaving,
+    save: () => void save({ ...entry, chain }),
+  };
+}
+
+export type BirthForm = ReturnType<typeof useBirthReport>;

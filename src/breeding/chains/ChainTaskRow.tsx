@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TaskDisc } from '#/tasks/TaskDisc';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+type ChainTaskRowProps = {
+  task: { name: string; icon: string };
+  /** When it falls due. */
+  due: string;
+  isFirst: boolean;
+  isLast: boolean;
+};
+
+/** One task of a chain; a line leads from each to the next. */
+export function ChainTaskRow({ task, due, isFirst, isLast }: ChainTaskRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.sign}>
+        <View style={[styles.line, isFirst && styles.first, isLast && styles.last]} />
+        <TaskDisc size={40} task={task} />
+      </View>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.name}>
+        {task.name}
+      </AppText>
+      <AppText style={styles.due}>{due}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 64,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  sign: { alignItems: 'center', justifyContent: 'center', alignSelf: 'stretch' },
+  line: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  first: { top: '50%' },
+  last: { bottom: '50%' },
+  name: { flex: 1, fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  due: { fontSize: 14, color: '#6b6b6b' },
+});

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+
+import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import { getBreedChain, getLitterChain, setBreedChain, setLitterChain } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { readSettings } from '#/core/settings/currentSettings';
+
+const recordOf = (chains: ChainPreview[]) => (Array.isArray(chains) ? chains : null);
+
+const sources: Record<'breed' | 'litter', RecordSource<undefined, ChainPreview[]>> = {
+  breed: {
+    read: getBreedChain,
+    ask: () => askQuietly(() => ScheduleService.getBreedChain()),
+    recordOf,
+    write: setBreedChain,
+  },
+  litter: {
+    read: getLitterChain,
+    ask: () => askQuietly(ScheduleService.getLitterChain),
+    recordOf,
+    write: setLitterChain,
+  },
+};
+
+const defaults = { breed: 'active_breed_chains_id', litter: 'active_litter_chain_id' } as const;
+
+const none: ChainPreview[] = [];
+
+/** The templates from which a breeding or a new litter can get its tasks, and the one that the user has preset. */
+export function useChains(kind: 'breed' | 'litter') {
+  const { record, isLoading } = useCachedRecord(sources[kind]);
+  const [presetId, setPresetId] = useState<Id | null>();
+  useEffect(() => {
+    void readSettings().then((settings) => setPresetId(settings?.user?.[defaults[kind]]));
+  }, [kind]);
+  return { chains: record ?? none, presetId, isLoading };
+}
+
+/** The chain with the id, else the first one. */
+export const chainOf = (chains: readonly ChainPreview[], id: Id | null | undefined) =>
+  chains.find(({ breed_chain }) => String(breed_chain.id) === String(id)) ?? chains[0];

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+
+import { BreederService } from '#/api/breeders/BreederService';
+import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { AppAlert } from '#/core/alerts';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { useSave } from '#/core/hooks/useSave';
+import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
+import { RadioRows } from '#/ui/fields/RadioRows';
+import { FormFrame } from '#/ui/forms/FormFrame';
+
+export type PregnancyCheckFormProps = {
+  /** The task that asked for the check. */
+  event: Task;
+  /** The check found a birth: the host opens the birth report. */
+  birthSave: () => void;
+  afterMissed: () => unknown;
+  closeModal: () => void;
+};
+
+type Result = PregnancyCheck['result'];
+
+const results: { value: Result; title: string }[] = [
+  { value: 'pregnant', title: 'Pregnant' },
+  { value: 'miss', title: 'Not Pregnant (Miss)' },
+  { value: 'birth', title: 'Birth' },
+];
+
+const questions: { [Key in Result]?: string } = {
+  miss: "Would you like to delete the future tasks in this rabbit's breed plan?",
+  birth: 'Would you like to add the new litter now?',
+};
+
+/** What a sheet holds to record whether a doe is pregnant, with or without a network. */
+export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }: PregnancyCheckFormProps) {
+  const dispatch = useAppDispatch();
+  const [date, setDate] = useState(() => userDate(today()));
+  const [result, setResult] = useState<Result>('pregnant');
+  const [question, setQuestion] = useState<Result>();
+
+  function finish() {
+    setQuestion(undefined);
+    void afterMissed();
+    closeModal();
+  }
+
+  function goOn({ result: found }: PregnancyCheck) {
+    AppAlert.show('Success', 'Pregnancy check update successfully');
+    if (questions[found]) setQuestion(found);
+    else finish();
+  }
+
+  const { save, isSaving } = useSaveOrQueue<PregnancyCheck>({
+    request: (check) => BreederService.pregnancyCheckAdd(event.id, check),
+    refusal: 'Pregnancy check Failed',
+    queue: (check) => dispatch(ActionCreators.after_prg_task_db(event, check)),
+    after: (_, check) => goOn(check),
+    afterQueued: goOn,
+  });
+  const missing = useSave({ request: () => TaskService.missed(event.breed_id ?? ''), after: finish });
+
+  function answerYes() {
+    if (question === 'miss') return void missing.save();
+    setQuestion(undefined);
+    birthSave();
+    closeModal();
+  }
+
+  return (
+    <FormFrame
+      as="sheet"
+      save={{ isSaving, onPress: () => void save({ date, event_id: event.id, result }) }}
+      title="Pregnancy Check"
+      onClose={closeModal}
+    >
+      <DatePickerNew
+        showCalendar
+        date={date}
+        showArrow={false}
+        title="Pregnancy Check Date"
+        onChange={setDate}
+      />
+      <RadioRows label="Pregnancy Check Result" options={results} value={result} onChange={setResult} />
+      <YesNoDialog
+        isBusy={missing.isSaving}
+        question={(question && questions[question]) ?? ''}
+        visible={question !== undefined}
+        onNo={finish}
+        onYes={answerYes}
+      />
+    </FormFrame>
+  );
+}

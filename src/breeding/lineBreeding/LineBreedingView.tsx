@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
+import type { LineBreedingResult } from '#/api/breeders/LineBreedingResult';
+import { useSave } from '#/core/hooks/useSave';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { ParentField } from '../pickers/ParentField';
+import { Relatedness } from './Relatedness';
+
+const disclaimer =
+  'Disclaimer: The relatedness score is a tool for assessing inbreeding risks but does not guarantee the health of offspring. Please consider other health and genetic factors when making breeding decisions.';
+
+/** What a sheet holds to see how closely a buck and a doe are related. */
+export function LineBreedingView({ closeModal }: { closeModal: () => void }) {
+  const [buck, setBuck] = useState<Breeder>();
+  const [doe, setDoe] = useState<Breeder>();
+  const [result, setResult] = useState<LineBreedingResult>();
+  const { save: evaluate, isSaving: isLoading } = useSave<
+    { buck_id: number; doe_id: number },
+    LineBreedingResult
+  >({ request: BreederService.lineBreedingGet, after: (answer) => setResult(answer ?? undefined) });
+  return (
+    <FormFrame as="sheet" closing="Cancel" title="Line Breeding" onClose={closeModal}>
+      <ParentField parent={buck} sex="buck" onChoose={setBuck} />
+      <ParentField parent={doe} sex="doe" onChoose={setDoe} />
+      {buck && doe && (
+        <RadiusButton
+          fontSize={17}
+          height={50}
+          isProgress={isLoading}
+          progressText="loading..."
+          radius={7}
+          style={styles.button}
+          title="Evaluate Pairing"
+          onPress={() => void evaluate({ buck_id: buck.id, doe_id: doe.id })}
+        />
+      )}
+      {result && <Relatedness result={result} />}
+      <AppText style={styles.disclaimer}>{disclaimer}</AppText>
+    </FormFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginTop: 24 },
+  disclaimer: {
+    marginTop: 24,
+    fontSize: 13,
+    lineHeight: 18,
+    color: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+  },
+});

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { BreederService } from '#/api/breeders/BreederService';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { RightActionType } from '#/core/enums/headerActions';
+import { useCachedList } from '#/core/hooks/useCachedList';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { Header } from '#/ui/headers/Header';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import type { ParentChoice } from '#/ui/navigation/RootParamList';
+import { parentSource } from '#/ui/pickers/parentSource';
+import { PickerPanel } from '#/ui/pickers/PickerPanel';
+
+/** Asks for the buck or the doe of a breeding. */
+export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOrDoePicker'>) {
+  const { isBuckPicker = false, isFromBreed = false, selectedId, onSelect } = route.params ?? {};
+  const [source] = useState(() =>
+    parentSource(isBuckPicker, {
+      ask: () =>
+        askQuietly(isFromBreed ? ScheduleService.getBreedersForPlans : BreederService.getBreederList),
+      isKept: isFromBreed,
+      without: ['sold_at'],
+    }),
+  );
+  const { rows, isLoading } = useCachedList(source);
+  const [chosen, setChosen] = useState<ParentChoice>({ id: selectedId });
+
+  return (
+    <PickerPanel
+      as="screen"
+      header={
+        <Header
+          navigation={navigation}
+          rightActions={[
+            {
+              type: RightActionType.done,
+              isDisabled: isLoading || !chosen.id,
+              onPress: () => {
+                onSelect?.({ id: chosen.id, name: chosen.searchName }, isBuckPicker, chosen);
+                navigation.goBack();
+              },
+            },
+          ]}
+          title={isBuckPicker ? 'Select Buck' : 'Select Doe'}
+        />
+      }
+      isChosen={({ id }) => String(id) === String(chosen.id)}
+      isLoading={isLoading}
+      label={({ searchName }) => searchName}
+      mark="check"
+      rows={rows}
+      onPick={setChosen}
+    />
+  );
+}

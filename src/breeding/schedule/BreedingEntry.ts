@@ -1,0 +1,65 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
+import type { ChainPreview, ChainPreviewTask } from '#/api/breeding/ChainPreview';
+import { addDays, today } from '#/core/dates/days';
+import { readUserDate, userDate } from '#/core/dates/userDate';
+
+/** What the user enters about a breeding. */
+export type BreedingEntry = {
+  buck?: Breeder;
+  /** One, or several who all meet the same buck. */
+  does: Breeder[];
+  /** A text in the user's date format. */
+  date: string;
+  /** The breeding is still to come. */
+  isFuture: boolean;
+  chain?: ChainPreview;
+};
+
+type Known = { buck?: Breeder; doe?: Breeder; doeArray?: Breeder[]; plan?: BreedPlan; isEdit?: boolean };
+
+/** What the form starts with. A planned breeding is opened to say that it took place, or to edit the plan. */
+export function breedingOf({ plan, buck, doe, doeArray, isEdit }: Known): BreedingEntry {
+  const own = (sex: string) => plan?.breeders?.find((breeder) => breeder.sex === sex);
+  const onlyDoe = doe ?? own('doe');
+  return {
+    buck: buck ?? own('buck'),
+    does: doeArray ?? (onlyDoe ? [onlyDoe] : []),
+    date: plan?.date ?? userDate(today()),
+    isFuture: !plan || (isEdit === true && Number(plan.is_future_breeding) === 1),
+  };
+}
+
+export const isIncomplete = ({ buck, does }: BreedingEntry) => !buck || does.length === 0;
+
+/** The tasks of the chain as they fall due after a breeding on that day. */
+export function tasksFrom({ breed_chain, events }: ChainPreview, date: string): ChainPreviewTask[] {
+  const start = readUserDate(date);
+  const days = new Map(breed_chain.items?.map((item) => [String(item.id), Number(item.days)]));
+  return events.map((task) => {
+    const offset = days.get(String(task.breed_chain_item_id));
+    return start && offset !== undefined ? { ...task, date: userDate(addDays(start, offset)) } : task;
+  });
+}
+
+export function breedingBody(
+  { buck, does, date, isFuture, chain }: BreedingEntry,
+  { doeArray, plan }: Known,
+): BreedPlanBody {
+  return {
+    ...(doeArray ? { does: does.map(({ id }) => id) } : { doe: does[0]?.id }),
+    buck: buck?.id,
+    date,
+    breed_chain_id: chain?.breed_chain.id ?? plan?.breed_chain_id ?? undefined,
+    is_future_breeding: isFuture,
+    ...(plan && { id: plan.id }),
+  };
+}
+
+/** The plan as the server now has it. */
+export const changedPlan = (plan: BreedPlan, { buck, does, date }: BreedingEntry): BreedPlan => ({
+  ...plan,
+  breeders: [buck, ...does].filter((parent) => parent !== undefined),
+  date,
+  name: [buck, ...does].map((parent) => parent?.name).join(' & '),
+});

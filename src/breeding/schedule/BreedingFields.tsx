@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { RadioRows } from '#/ui/fields/RadioRows';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { ParentField } from '../pickers/ParentField';
+import { ChainField } from './ChainField';
+import type { BreedingForm } from './useBreeding';
+
+const stages = [
+  { value: true, title: 'Schedule future breeding' },
+  { value: false, title: 'Breeding has already occurred' },
+];
+
+type BreedingFieldsProps = {
+  form: BreedingForm;
+  /** The does are given, and several. */
+  hasSeveralDoes?: boolean;
+  /** On a screen, the parents are picked on another one. */
+  navigation?: AppNavigation;
+};
+
+/** The fields of a breeding, in a sheet or on a screen. */
+export function BreedingFields({ form, hasSeveralDoes = false, navigation }: BreedingFieldsProps) {
+  const { entry, change } = form;
+  return (
+    <>
+      <ParentField
+        isMissing={form.isBuckMissing}
+        navigation={navigation}
+        parent={entry.buck}
+        sex="buck"
+        onChoose={(buck) => change({ buck })}
+      />
+      {hasSeveralDoes ? (
+        <View style={styles.does}>
+          <AppText style={styles.caption}>Doe</AppText>
+          {entry.does.map(({ id, name }) => (
+            <AppText key={id} numberOfLines={1} style={styles.doe}>
+              {name}
+            </AppText>
+          ))}
+        </View>
+      ) : (
+        <ParentField
+          isMissing={form.isDoeMissing}
+          navigation={navigation}
+          parent={entry.does[0]}
+          sex="doe"
+          onChoose={(doe) => change({ does: [doe] })}
+        />
+      )}
+      <RadioRows
+        hidesLabel
+        label="Stage of the breeding"
+        options={stages}
+        value={entry.isFuture}
+        onChange={(isFuture) => change({ isFuture })}
+      />
+      <DatePickerNew
+        showCalendar
+        date={entry.date}
+        showArrow={false}
+        title={entry.isFuture ? 'Expected Breed Date' : 'Breed Date'}
+        onChange={(date) => change({ date })}
+      />
+      {!entry.isFuture && (
+        <ChainField
+          chain={entry.chain}
+          chains={form.chains}
+          date={entry.date}
+          onChange={(chain) => change({ chain })}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  does: {
+    marginTop: 12,
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  caption: { fontSize: 12, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  doe: { marginTop: 6, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
+import { ChainTaskRow } from '../chains/ChainTaskRow';
+import { tasksFrom } from './BreedingEntry';
+
+type ChainFieldProps = {
+  kind?: keyof typeof words;
+  chains: readonly ChainPreview[];
+  chain: ChainPreview | undefined;
+  /** The day from which the tasks count, in the user's writing. */
+  date: string;
+  onChange: (chain: ChainPreview) => void;
+};
+
+const words = {
+  breed: { title: 'Breed Templates', empty: 'There are no templates available' },
+  litter: { title: 'Litter Templates', empty: 'No litter chain found add first' },
+};
+
+/** The template of a breeding or a litter, and the tasks that it brings. */
+export function ChainField({ kind = 'breed', chains, chain, date, onChange }: ChainFieldProps) {
+  const { title, empty } = words[kind];
+  const [isOpen, setOpen] = useState(false);
+  const [marked, setMarked] = useState(chain);
+  const close = () => setOpen(false);
+  const tasks = chain ? tasksFrom(chain, date) : [];
+  return (
+    <>
+      <PickerButton
+        title={title}
+        value={chain?.breed_chain.name}
+        onPress={() => {
+          setMarked(chain);
+          setOpen(true);
+        }}
+      />
+      {tasks.map((task, index) => (
+        <ChainTaskRow
+          key={index}
+          due={task.date}
+          isFirst={index === 0}
+          isLast={index === tasks.length - 1}
+          task={task}
+        />
+      ))}
+      <ChoiceDialog
+        autoDismiss={false}
+        empty={<AppText style={styles.empty}>{empty}</AppText>}
+        footerButtons={[
+          { title: 'Cancel', onPress: close },
+          {
+            title: 'Ok',
+            onPress: () => {
+              if (marked) onChange(marked);
+              close();
+            },
+          },
+        ]}
+        isChosen={({ breed_chain }) => breed_chain.id === marked?.breed_chain.id}
+        label={({ breed_chain }) => breed_chain.name}
+        rows={chains}
+        title={`Select ${title}`}
+        visible={isOpen}
+        onClose={close}
+        onPick={setMarked}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: ThemeConstants.SECONDARY_FONT_COLOR },
+});

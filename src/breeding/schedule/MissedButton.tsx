@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { Id } from '#/api/records';
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { AppAlert } from '#/core/alerts';
+import { requireOnline } from '#/core/requests/requireOnline';
+import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
+
+type MissedButtonProps = {
+  /** Without a plan the user is asked to choose one. */
+  planId: Id | undefined;
+  title?: string;
+  progressText?: string;
+  /** The task from which this is done; without one it needs a network. */
+  task?: Task;
+  onMissed: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Marks a breeding as missed: no litter will come of it. */
+export function MissedButton({
+  planId,
+  title = 'MISSED',
+  progressText = 'SAVING...',
+  task,
+  onMissed,
+  style,
+}: MissedButtonProps) {
+  const dispatch = useAppDispatch();
+  const [isAsking, setAsking] = useState(false);
+  const { save, isSaving } = useSaveOrQueue<Id>({
+    check: () => Boolean(task) || requireOnline(),
+    request: (id) => TaskService.missed(id),
+    queue(id) {
+      if (!task) throw new Error('Only what a task asked for can wait for a network');
+      return dispatch(ActionCreators.schedule_breed_missed(task, id));
+    },
+    after: onMissed,
+    afterQueued: onMissed,
+  });
+  const close = () => setAsking(false);
+
+  return (
+    <>
+      <RadiusButton
+        background={ThemeConstants.DIED_COLOR}
+        fontSize={17}
+        height={50}
+        icon="ban"
+        isProgress={isSaving}
+        progressText={progressText}
+        radius={7}
+        style={style}
+        title={title}
+        onPress={() => (planId ? setAsking(true) : AppAlert.show('Failed', 'select a Breeders...'))}
+      />
+      <YesNoDialog
+        question="Are you sure you want to mark as missed?"
+        visible={isAsking}
+        onNo={close}
+        onYes={() => {
+          close();
+          if (planId) void save(planId);
+        }}
+      />
+    </>
+  );
+}

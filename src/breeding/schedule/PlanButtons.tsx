@@ -1,0 +1,40 @@
+import { type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import type { FormSave } from '#/ui/forms/FormFrame';
+import { MissedButton } from './MissedButton';
+
+type PlanButtonsProps = {
+  /** None while the breeding isn't known to the server. */
+  missed?: ComponentProps<typeof MissedButton> | false;
+  /** A screen saves by its header. */
+  save?: FormSave;
+};
+
+/** How a form about a breeding ends: it came to nothing, or the form is saved. */
+export function PlanButtons({ missed, save }: PlanButtonsProps) {
+  return (
+    <View style={styles.row}>
+      {missed && <MissedButton {...missed} style={styles.share} />}
+      {save && (
+        <RadiusButton
+          disabled={save.isDisabled}
+          fontSize={17}
+          height={50}
+          isProgress={save.isSaving}
+          progressText={save.progressText}
+          radius={7}
+          style={styles.share}
+          title="SAVE"
+          onPress={save.onPress}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, marginTop: 24 },
+  share: { flex: 1 },
+});

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Outcome } from '#/api/records';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { requireOnline } from '#/core/requests/requireOnline';
+import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import { chainOf, useChains } from '../chains/useChains';
+import { breedingBody, type BreedingEntry, breedingOf, changedPlan, isIncomplete } from './BreedingEntry';
+
+export type BreedingProps = {
+  buck?: Breeder;
+  doe?: Breeder;
+  /** Several does who all meet the same buck. */
+  doeArray?: Breeder[];
+  /** The plan that is changed, and the task that asked for it, by which work without a network is kept. */
+  plan?: BreedPlan;
+  task?: Task;
+  /** The plan itself is changed: whether it is still to come stays as it is. */
+  isEdit?: boolean;
+  /** Gets the plan that was changed; nothing after a new one. */
+  afterSave?: (plan?: BreedPlan) => unknown;
+  closeModal: () => void;
+};
+
+/** The entries of the breeding form, and how they are saved. */
+export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingProps) {
+  const { plan, doeArray } = known;
+  const dispatch = useAppDispatch();
+  const [entry, setEntry] = useState(() => breedingOf(known));
+  const [showsErrors, setShowsErrors] = useState(false);
+  const { chains, presetId, isLoading } = useChains('breed');
+  // A task brings the chain of its plan along.
+  const own = task?.items ?? [];
+  const chain = entry.chain ?? chainOf([...own, ...chains], plan ? plan.breed_chain_id : presetId);
+
+  function finish(message: string, entered: BreedingEntry) {
+    afterSave?.(plan && changedPlan(plan, entered));
+    closeModal();
+    AppAlert.show('Success', message);
+  }
+
+  const { save, isSaving } = useSaveOrQueue<BreedingEntry, Outcome>({
+    check(entered) {
+      setShowsErrors(isIncomplete(entered));
+      if (isIncomplete(entered)) return false;
+      // Several breedings can't wait in the queue.
+      return !doeArray || requireOnline();
+    },
+    request(entered) {
+      const body = breedingBody(entered, known);
+      return plan
+        ? ScheduleService.updateBreedPlan({ ...body, id: plan.id })
+        : ScheduleService.makeBreedPlan(body);
+    },
+    refusal: 'Breeding tasks failed.',
+    queue(entered) {
+      if (!task || !plan) throw new Error('Only the breeding of a task can wait for a network');
+      const body = { ...breedingBody(entered, known), id: plan.id };
+      return dispatch(ActionCreators.schedule_breed_plan_update(task, body));
+    },
+    after: (_, entered) => finish(messageOf(entered, known), entered),
+    afterQueued: (entered) => finish(messageOf(entered, known), entered),
+  });
+
+  return {
+    entry: { ...entry, chain },
+    chains: chains.length > 0 ? chains : own,
+    change: (members: Partial<BreedingEntry>) => setEntry((before) => ({ ...before, ...members })),
+    isBuckMissing: showsErrors && !entry.buck,
+    isDoeMissing: showsErrors && entry.does.length === 0,
+    isLoading: isLoading && own.length === 0,
+    isSaving,
+    save: () => void save({ ...entry, chain }),
+  };
+}
+
+function messageOf(
+  { isFuture }: BreedingEntry,
+  { plan, doeArray }: Pick<BreedingProps, 'plan' | 'doeArray'>,
+) {
+  if (plan) return 'Breeding tasks updated successfully.';
+  return isFuture || doeArray ? 'Breeding tasks created successfully.' : 'Breeding has been scheduled.';
+}
+
+export type BreedingForm = ReturnType<typeof useBreeding>;

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { CardNew } from '#/ui/lists/CardNew';
+import { FigureColumns } from '#/ui/lists/FigureColumns';
+import { LabelRows } from '#/ui/lists/LabelRows';
+import { RecordBand } from '#/ui/lists/RecordBand';
+import { UnitText } from '#/ui/lists/UnitText';
+import { KitBadge } from './KitBadge';
+import { KitPhoto } from './KitPhoto';
+
+type KitCardProps = {
+  kit: Kit;
+  /** The list of all kits, or that of a cage. */
+  host: 'listing' | 'cage';
+  isMarked?: boolean;
+  onPress: () => void;
+  onLongPress?: () => void;
+  onMenuPress: () => void;
+};
+
+/** The server lists the weighings as they came, and the days beside them. */
+function newestWeight({ weight_slug_array, weight_date }: Kit): string | undefined {
+  const days = (weight_slug_array ?? []).map((_, index) => weight_date?.[index] ?? 0);
+  return weight_slug_array?.[days.indexOf(Math.max(...days))];
+}
+
+/** A kit in a list that isn't its litter's: who it is and where it comes from, and its figures below. */
+export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress }: KitCardProps) {
+  const { name, given_id, cage, color, litter } = kit;
+  const title = [name, given_id].filter(Boolean).join(' - ');
+  const parent = (sex: string) => litter?.parents?.find((one) => one.sex === sex)?.name || '--';
+  const figure = (text?: string | null, unitSize = 16) => (
+    <UnitText color={ThemeConstants.PRIMARY_GREEN} size={16} text={text || null} unitSize={unitSize} />
+  );
+  return (
+    <View style={styles.place}>
+      <CardNew
+        accessibilityLabel={`Kit ${title}`}
+        noPadding
+        parentStyle={styles.card}
+        selectedStyle={isMarked && styles.marked}
+        onLongPress={onLongPress}
+        onPress={onPress}
+      >
+        <RecordBand photo={<KitPhoto kit={kit} />} title={title} onMenuPress={onMenuPress}>
+          <LabelRows
+            color={ThemeConstants.WHITE_COLOR}
+            rows={[[['Buck', parent('buck')]], [['Doe', parent('doe')]]]}
+          />
+        </RecordBand>
+        <FigureColumns
+          figures={[
+            { caption: 'CAGE', value: figure(cage) },
+            { caption: 'COLOR', value: figure(color) },
+            { caption: 'WEIGHT', value: figure(newestWeight(kit), 12) },
+          ]}
+        />
+      </CardNew>
+      <KitBadge host={host} kit={kit} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The badge at the corner stands within the row, or Android wouldn't feel it touched.
+  place: { paddingTop: 10 },
+  card: { marginBottom: 8 },
+  marked: { borderWidth: 4, borderRadius: 10, borderColor: ThemeConstants.BUCK4COLOR },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Sex } from '#/api/records';
+import { AppRadioButton } from '#/ui/actions/AppRadioButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { FieldHelp } from '#/ui/sheets/FieldHelp';
+
+type SexFieldProps = {
+  /** Neither is chosen at first when it is unknown. */
+  sex: Sex | '' | null | undefined;
+  onChange: (sex: Sex) => void;
+  help?: string;
+};
+
+const sexes = { doe: 'Doe', buck: 'Buck' } as const;
+
+/** Whether an animal is a doe or a buck. */
+export function SexField({ sex, onChange, help }: SexFieldProps) {
+  return (
+    <View accessibilityLabel="Sex" role="radiogroup" style={styles.row}>
+      <AppText style={styles.label}>Sex</AppText>
+      {Boolean(help) && <FieldHelp grabBar text={help} title="Sex" />}
+      <View style={styles.space} />
+      {(['doe', 'buck'] as const).map((choice) => (
+        <AppRadioButton
+          key={choice}
+          checked={sex === choice}
+          label={sexes[choice]}
+          size={24}
+          onToggle={() => onChange(choice)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
+  label: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  space: { flex: 1 },
+});

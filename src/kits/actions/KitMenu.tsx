@@ -1,0 +1,38 @@
+import { menuIcons } from '#/breeders/menuIcons';
+import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
+import { useAppSelector } from '#/state/store';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { kitMenu, type KitEntry } from './kitMenu';
+import type { KitActions } from './useKitActions';
+
+const icons: Partial<Record<KitEntry, string>> = {
+  'Undo Sold': 'undo',
+  Breeder: 'venus-mars',
+  'View as Breeder': 'eye',
+  'View Birth Litter': 'birthday-cake',
+  'View Foster Litter': 'copy',
+  'Undo Cull': 'cut',
+  Foster: 'copy',
+  'Undo Butcher': 'copy',
+  UnArchive: 'archive',
+  'Birth Certificate': 'certificate',
+};
+
+/** What can be done with one kit. */
+export function KitMenu({ actions }: { actions: KitActions }) {
+  const { step, host, isFosteredAway, choose, close } = actions;
+  const permissions = useAppSelector((state) => state.hideView);
+  const isButcheringAllowed = useButcheringAllowed();
+  const entries = step ? kitMenu(step.kit, { host, isFosteredAway, permissions, isButcheringAllowed }) : [];
+  return (
+    <ActionMenuSheet
+      visible={step?.at === 'Menu'}
+      rows={entries.map((entry) => ({
+        icon: icons[entry] ?? menuIcons[entry] ?? 'circle',
+        label: entry,
+        onPress: () => choose(entry),
+      }))}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Kit } from '#/api/kits/Kit';
+import { KitService } from '#/api/kits/KitService';
+import type { Litter } from '#/api/litters/Litter';
+import type { Outcome } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
+import { mixpanelEvent } from '#/core/analytics';
+import { MixPanelType } from '#/core/enums/usageEvents';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { setReview } from '#/core/rating/setReview';
+import type { Answer } from '#/core/requests/Answer';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import type { KitChange } from './kitMenu';
+import { isSaleRefused, tellSaleRefused } from './kitSale';
+import { showActiveLitters } from './showActiveLitters';
+
+type ChangeAnswer = Answer<Outcome & { breeder?: Breeder }>;
+
+type Rule = {
+  request: (kit: Kit, litter: Litter) => Promise<ChangeAnswer>;
+  isRefused?: (answer: ChangeAnswer) => boolean;
+  /** Replaces the message about a refusal. */
+  tell?: (answer: ChangeAnswer) => void;
+  after?: (kit: Kit, answer: ChangeAnswer) => void;
+};
+
+const archiving = (undo: boolean): Rule => ({
+  request: ({ id }) => KitService.archive(id, undo),
+  tell: () => AppAlert.show('Failed Archive', 'Something wrong - Please try again.'),
+});
+
+const rules: Record<KitChange, Rule> = {
+  'Undo Sold': {
+    request: ({ id }) => KitService.sold(id, null, true),
+    isRefused: isSaleRefused,
+    tell: tellSaleRefused,
+    after: showActiveLitters,
+  },
+  Died: { request: ({ id }) => KitService.died(id) },
+  Breeder: {
+    request: ({ id }) => KitService.makeBreeder(id),
+    isRefused: (answer) => isRefused(answer) || !answer.data?.breeder,
+    after({ id }, { data }) {
+      setReview('breed');
+      mixpanelEvent(MixPanelType.KitTransformedToBreeder, { 'Kit ID': id, 'Breeder ID': data?.breeder?.id });
+      showActiveLitters();
+    },
+  },
+  Cull: { request: ({ id }) => KitService.cull(id) },
+  'Undo Cull': { request: ({ id }) => KitService.cull(id, true) },
+  'Undo Butcher': { request: (kit, litter) => KitService.undoButcher(litter.id, [kit]) },
+  Archive: archiving(false),
+  UnArchive: archiving(true),
+  Delete: {
+    request: ({ id }) => KitService.delete(id),
+    after: () => AppEventBus.publish(EventSubscription.RefreshDashboard),
+  },
+};
+
+/** Asks the server for a change. Gives whether it has accepted; otherwise the user has been told why not. */
+export async function changeKit(change: KitChange, kit: Kit, litter: Litter): Promise<boolean> {
+  const rule = rules[change];
+  // The client tells about a request that failed.
+  const answer = await rule.request(kit, litter).catch(() => null);
+  if (!answer) return false;
+  if ((rule.isRefused ?? isRefused)(answer)) {
+    (rule.tell ?? alertRefusal)(answer);
+    return false;
+  }
+  rule.after?.(kit, answer);
+  return true;
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import type { Litter } from '#/api/litters/Litter';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { changeKit } from './kitChanges';
+import { kitHosts, type KitHost } from './kitHosts';
+import type { KitChange, KitEntry } from './kitMenu';
+import { kitRoutes } from './kitRoutes';
+import { sellKit } from './kitSale';
+import { showActiveLitters } from './showActiveLitters';
+
+export type KitActionsOptions = {
+  host: KitHost;
+  navigation: AppNavigation;
+  /** The litter whose kits are listed. In the other lists each kit brings its own. */
+  litter?: Litter;
+  /** Asks for the kits again. */
+  reload: () => unknown;
+  /** Asks for the kits and for the litter again, after a death or an edit. Without it, the litter lists are told. */
+  updateLitter?: () => unknown;
+};
+
+/** A kit with its open menu, or on the way that the menu has opened. */
+type Step = {
+  at: 'Menu' | 'Cause of Death' | KitEntry;
+  kit: Kit;
+  litter: Litter;
+  isSaving?: boolean;
+};
+
+/** Where a kit is to go. */
+export type FosterChoice = { litter?: Litter; includesArchived: boolean };
+
+/**
+ * Everything that can be done with a kit of a list, from its menu to the server's answer. The list calls `openMenu` and
+ * draws `<KitActionDialogs actions={actions} />` once.
+ */
+export function useKitActions({ host, navigation, litter, reload, ...options }: KitActionsOptions) {
+  const [step, setStep] = useState<Step | null>(null);
+  const [isFosteredAway, setFosteredAway] = useState(false);
+  const [foster, setFoster] = useState<FosterChoice>({ includesArchived: false });
+
+  function updateLitter() {
+    if (options.updateLitter) return options.updateLitter();
+    reload();
+    AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
+  }
+
+  async function change(name: KitChange, now: Step) {
+    const saving = { ...now, isSaving: true };
+    setStep(saving);
+    const isChanged = await changeKit(name, now.kit, now.litter);
+    // Another menu may have been opened since.
+    setStep((latest) => (latest === saving ? null : latest));
+    if (isChanged) (name === 'Died' ? updateLitter : reload)();
+  }
+
+  function choose(entry: KitEntry, now: Step) {
+    const route = kitRoutes({ host, navigation, reload, updateLitter })[entry];
+    if (route) return route(now.kit, now.litter);
+    if (entry === 'Foster' && host === 'litter') setFoster({ ...foster, litter: undefined });
+    const next = { ...now, at: entry };
+    if (entry === 'Undo Cull') void change(entry, next);
+    else setStep(next);
+  }
+
+  /** The kit has left its litter. */
+  function afterMove() {
+    reload();
+    showActiveLitters();
+  }
+
+  return {
+    host,
+    step,
+    isFosteredAway,
+    foster,
+    setFoster,
+
+    /** Opens the menu of a kit. One that lives in a foster litter now only leads there. */
+    openMenu(kit: Kit, isAway = false) {
+      const home = litter ?? kit.litter;
+      if (!home?.id) return AppAlert.show('Failed', kitHosts[host].noLitter);
+      setFosteredAway(isAway);
+      setStep({ at: 'Menu', kit, litter: home });
+    },
+    choose: (entry: KitEntry) => step && choose(entry, step),
+    close: () => setStep(null),
+
+    /** The answer to the question that is open; deleting may stand in for archiving, and the other way round. */
+    confirm(name: KitChange) {
+      if (!step) return;
+      // A death needs its cause first.
+      if (name === 'Died' && step.at === 'Died') setStep({ ...step, at: 'Cause of Death' });
+      else void change(name, step);
+    },
+    /** The cause of death is saved. */
+    die: () => step && change('Died', step),
+    async sell(email: string | undefined, price: string, date: string) {
+      if (!step || !(await sellKit(step.kit, { email, price, date }, host))) return false;
+      afterMove();
+      return true;
+    },
+    afterMove,
+    reload,
+  };
+}
+
+export type KitActions = ReturnType<typeof useKitActions>;

@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { KitService } from '#/api/kits/KitService';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus } from '#/core/events';
+import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
+import type { EditKitParams } from '#/ui/navigation/RootParamList';
+import { useKitEditor } from './useKitEditor';
+
+const accepted = { status: 200, ok: true, data: { status: true } };
+const midnight = (month: number, day: number) => new Date(2026, month - 1, day).getTime();
+const picture = { delete: false, name: 'a', oldImage: '', path: 'https://media/a.jpg', temp: false };
+const close = jest.fn();
+const show = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  SetGlobalSettings('USD', 'DD/MM/YYYY', 'DD MMM', 'lbs', 'Holland Lop', {});
+});
+
+const edit = (params: EditKitParams) =>
+  renderHook(() => useKitEditor({ ...params, close, uploadPictures: async () => [picture] })).result;
+
+const weighed: Kit = {
+  id: 3,
+  given_id: '1',
+  weight_unit_short: 'lbs-oz',
+  weight: [40, 48],
+  weight_date: [midnight(3, 1), midnight(3, 8)],
+  weight_slug_array: ['2 lbs 8 oz', '3 lbs 0 oz'],
+};
+
+test('an edited kit goes back whole, with what was typed but not added, newest weight first', async () => {
+  const update = jest.spyOn(KitService, 'update').mockResolvedValue(accepted as never);
+  const publish = jest.spyOn(AppEventBus, 'publish');
+  const updateLitter = jest.fn();
+  const editor = edit({ kit: weighed, litterId: 7, updateLitter });
+  act(() => editor.current.change({ name: 'Acorn' }));
+  act(() => editor.current.history.onDateChange('05/03/2026'));
+  act(() => editor.current.history.weightInput.onChangeText('2', 'lbs'));
+  await act(async () => void editor.current.save());
+
+  expect(update).toHaveBeenCalledWith({
+    ...weighed,
+    name: 'Acorn',
+    breed: 'Holland Lop',
+    weight: [48, 32, 40],
+    weight_date: [midnight(3, 8), midnight(3, 5), midnight(3, 1)],
+    image: picture,
+    images: [picture],
+  });
+  expect(publish.mock.calls).toEqual([['RefreshKits'], ['RefreshDashboard']]);
+  expect(updateLitter).toHaveBeenCalledTimes(1);
+  expect(close).toHaveBeenCalledTimes(1);
+});
+
+test('a kit keeps its own unit, and a refused one stays open with its error', async () => {
+  const add = jest.spyOn(KitService, 'addkit').mockResolvedValue({
+    status: 422,
+    ok: false,
+    data: { errors: { given_id: ['The ID 4 is taken.'] } },
+  } as never);
+  const editor = edit({ isNewKit: true, litterId: 7, kit: { given_id: '4', weight_unit_short: 'kg' } });
+  act(() => editor.current.history.setWeight('1.5'));
+  await act(async () => void editor.current.save());
+  expect(add).toHaveBeenCalledWith(
+    expect.objectContaining({ id: 0, litter_id: 7, original_litter_id: 7, weight: ['1.5 kg'] }),
+  );
+  expect(editor.current.idError).toBe('The ID 4 is taken.');
+  expect(show).toHaveBeenCalledWith('Failed', 'The ID 4 is taken.');
+  expect(close).not.toHaveBeenCalled();
+
+  act(() => editor.current.change({ given_id: '5' }));
+  expect(editor.current.idError).toBeUndefined();
+});

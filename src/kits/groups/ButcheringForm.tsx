@@ -1,0 +1,104 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { SaveBar } from '#/ui/forms/SaveBar';
+import { ButcherKitCard } from './ButcherKitCard';
+import { GroupModes } from './GroupModes';
+import { type ButcheringOptions, useButchering } from './useButchering';
+import { WeightEntryField } from './WeightEntryField';
+
+type ButcheringFormProps = ButcheringOptions & {
+  /** A sheet holds it, unless it is a whole screen. */
+  as?: 'screen' | 'sheet';
+  title: string;
+  question: string;
+  /** Kit by kit, and all together. */
+  modes: readonly [string, string];
+  /** The litter or the cage whose kits they are. */
+  subject?: ReactNode;
+  /** The totals are entered in pounds and ounces. */
+  isPounds: boolean;
+  isLoading: boolean;
+  closeModal: () => void;
+};
+
+/** Records the butchering of a litter's or a cage's kits. */
+export function ButcheringForm({
+  as = 'sheet',
+  title,
+  question,
+  modes,
+  subject,
+  isPounds,
+  isLoading,
+  closeModal,
+  ...options
+}: ButcheringFormProps) {
+  const form = useButchering(options);
+  const { totals, enterTotals } = form;
+  return (
+    <FormFrame
+      as={as}
+      closing={as === 'sheet' ? 'Cancel' : 'Back'}
+      foot={<SaveBar isDisabled={!form.canSave} isSaving={form.isSaving} onPress={form.save} />}
+      title={title}
+      onClose={closeModal}
+    >
+      <GroupModes
+        isTogether={form.isTogether}
+        modes={modes}
+        question={question}
+        onChange={form.setTogether}
+      />
+      {subject}
+      {form.isTogether ? (
+        <>
+          <WeightEntryField
+            isPounds={isPounds}
+            title="Pre - Weight"
+            weight={totals.current_weight}
+            onChange={(weight) => enterTotals({ current_weight: weight })}
+          />
+          <WeightEntryField
+            isPounds={isPounds}
+            title="Butchered Weight"
+            weight={totals.butcher_weight}
+            onChange={(weight) => enterTotals({ butcher_weight: weight })}
+          />
+          <AppTextInput
+            keyboardType="numeric"
+            label={`Value(${GetGlobalCurrency()})`}
+            value={totals.value}
+            onChangeText={(value) => enterTotals({ value })}
+          />
+          <DatePickerNew
+            showCalendar
+            date={form.date}
+            showArrow={false}
+            title="Date"
+            onChange={form.setDate}
+          />
+        </>
+      ) : isLoading ? (
+        <ProgressIndicator style={styles.progress} />
+      ) : (
+        form.kits.map((kit) => (
+          <ButcherKitCard
+            key={kit.id}
+            isEntered={form.isEntered(kit)}
+            isOpenAtFirst={options.isChosen ?? false}
+            kit={kit}
+            onEnter={(members) => form.enter(kit, members)}
+          />
+        ))
+      )}
+    </FormFrame>
+  );
+}
+
+const styles = StyleSheet.create({ progress: { marginTop: 40 } });

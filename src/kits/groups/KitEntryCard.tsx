@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+
+type KitEntryCardProps = {
+  kit: Kit;
+  /** What the kit weighed last. Left out where no kit of the group is weighed. */
+  weight?: string | null;
+  /** The fields for this kit. */
+  children: ReactNode;
+};
+
+const looks = {
+  doe: { ground: '#fae4ec', edge: ThemeConstants.DOE },
+  buck: { ground: '#e5faff', edge: ThemeConstants.NEW_BUCK_COLOR },
+  unknown: { ground: '#f0f0f0', edge: '#d5d5d5' },
+};
+
+/** One of the kits that are weighed or sold together, on the colour of its sex. */
+export function KitEntryCard({ kit, weight, children }: KitEntryCardProps) {
+  const { ground, edge } = looks[kit.sex || 'unknown'];
+  return (
+    <View
+      accessibilityLabel={`Kit ${kit.given_id || ''}`.trim()}
+      role="group"
+      style={[styles.card, { backgroundColor: ground, borderColor: edge }]}
+    >
+      <View style={[styles.photo, { backgroundColor: edge }]}>
+        <AnimalPhoto image={kit.image} size={48} />
+      </View>
+      <View style={styles.facts}>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.id}>
+          {kit.given_id || '--'}
+        </AppText>
+        {weight !== undefined && <AppText style={styles.weight}>{weight || '--'}</AppText>}
+      </View>
+      <View style={styles.entry}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 72,
+    marginTop: 10,
+    paddingRight: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  photo: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10 },
+  facts: { flex: 1, gap: 4, paddingVertical: 8 },
+  id: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  weight: { fontSize: 14, lineHeight: 18, color: ThemeConstants.FONT_NEW_COLOR },
+  entry: { flex: 1.3, justifyContent: 'center', paddingVertical: 8 },
+});

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+
+import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { SaveBar } from '#/ui/forms/SaveBar';
+import { GroupModes } from './GroupModes';
+import { KitEntryCard } from './KitEntryCard';
+import { type KitsSaleOptions, useKitsSale } from './useKitsSale';
+import { latestWeight } from './weighings';
+
+type KitsSaleFormProps = KitsSaleOptions & {
+  title: string;
+  /** Kit by kit, and all together. */
+  modes: readonly [string, string];
+  /** The litter or the cage whose kits they are. */
+  subject: ReactNode;
+  /** The field for who gets them. */
+  buyer: ReactNode;
+  isLoading: boolean;
+  closeModal: () => void;
+};
+
+/** What a sheet holds to sell the kits of a litter or a cage. */
+export function KitsSaleForm(props: KitsSaleFormProps) {
+  const { title, modes, subject, buyer, isLoading, closeModal, ...options } = props;
+  const { kits } = options;
+  const form = useKitsSale(options);
+  const isAllSold = kits.every(({ sold_at }) => sold_at);
+  const dateField = (
+    <DatePickerNew showCalendar date={form.date} showArrow={false} title="Date" onChange={form.setDate} />
+  );
+  return (
+    <FormFrame
+      as="sheet"
+      closing="Cancel"
+      foot={form.canSave && <SaveBar isSaving={form.isSaving} onPress={form.save} />}
+      isLoading={isLoading}
+      title={title}
+      onClose={closeModal}
+    >
+      <GroupModes
+        isTogether={form.isTogether}
+        modes={modes}
+        question="How would you like to sell your kits?"
+        onChange={form.setTogether}
+      />
+      {form.isTogether ? (
+        <>
+          <AppTextInput
+            keyboardType="numeric"
+            label="Entire sale price"
+            value={form.total}
+            onChangeText={form.setTotal}
+          />
+          {dateField}
+          <AppTextInput disabled label="Number of kits sold" value={String(form.count)} />
+          <AppTextInput disabled label="Average sale per kit" value={form.average} />
+          {buyer}
+        </>
+      ) : (
+        <>
+          {subject}
+          {dateField}
+          {buyer}
+          {kits.map((kit) => (
+            <KitEntryCard key={kit.id} kit={kit} weight={isAllSold ? undefined : (latestWeight(kit) ?? null)}>
+              <AppTextInput
+                bordeView
+                accessibilityLabel={`Price of ${kit.given_id || 'this kit'}`}
+                isCurrency={GetGlobalCurrency()}
+                keyboardType="numeric"
+                value={form.priceOf(kit)}
+                onChangeText={(price) => form.setPrice(kit, price)}
+              />
+            </KitEntryCard>
+          ))}
+        </>
+      )}
+    </FormFrame>
+  );
+}

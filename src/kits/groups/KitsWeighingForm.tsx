@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { WeightInput } from '#/ui/fields/WeightInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { SaveBar } from '#/ui/forms/SaveBar';
+import { GroupModes } from './GroupModes';
+import { KitEntryCard } from './KitEntryCard';
+import { type KitsWeighingOptions, useKitsWeighing } from './useKitsWeighing';
+import type { WeightEntry } from './weighedKits';
+import { latestWeight } from './weighings';
+
+type KitsWeighingFormProps = KitsWeighingOptions & {
+  title: string;
+  /** Kit by kit, and all together. */
+  modes: readonly [string, string];
+  /** The litter or the cage whose kits they are. */
+  subject: ReactNode;
+  /** The names of the fields for all kits together. */
+  labels: { total: string; count: string; average: string };
+  isLoading: boolean;
+  closeModal: () => void;
+};
+
+/** What a sheet holds to weigh the kits of a litter or a cage. */
+export function KitsWeighingForm(props: KitsWeighingFormProps) {
+  const { title, modes, subject, labels, isLoading, closeModal, ...options } = props;
+  const { kits, isPounds } = options;
+  const form = useKitsWeighing(options);
+  const isNoneWeighed = kits.every(({ weight }) => !weight);
+  return (
+    <FormFrame
+      as="sheet"
+      closing="Cancel"
+      foot={kits.length > 0 && <SaveBar isSaving={form.isSaving} onPress={form.save} />}
+      title={title}
+      onClose={closeModal}
+    >
+      <GroupModes
+        isTogether={form.isTogether}
+        modes={modes}
+        question="How would you like to weight your kits?"
+        onChange={form.setTogether}
+      />
+      {subject}
+      <DatePickerNew showCalendar date={form.date} showArrow={false} title="Date" onChange={form.setDate} />
+      {isLoading ? (
+        <ProgressIndicator style={styles.progress} />
+      ) : form.isTogether ? (
+        <>
+          {isPounds ? (
+            <>
+              <AppText style={styles.caption}>{labels.total}</AppText>
+              <WeightInput {...form.poundsInput} />
+            </>
+          ) : (
+            <AppTextInput
+              keyboardType="numeric"
+              label={labels.total}
+              value={String(form.total)}
+              onChangeText={form.setTotal}
+            />
+          )}
+          <AppTextInput disabled label={labels.count} value={String(kits.length)} />
+          <AppTextInput disabled label={labels.average} value={form.average} />
+        </>
+      ) : (
+        kits.map((kit) => (
+          <KitEntryCard key={kit.id} kit={kit} weight={isNoneWeighed ? undefined : latestWeight(kit)}>
+            <KitWeightField entry={form.entryOf(kit)} kit={kit} onEnter={(entry) => form.enter(kit, entry)} />
+          </KitEntryCard>
+        ))
+      )}
+    </FormFrame>
+  );
+}
+
+type KitWeightFieldProps = { kit: Kit; entry?: WeightEntry; onEnter: (entry: WeightEntry) => void };
+
+function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
+  const start = typeof entry === 'object' ? entry : undefined;
+  const { input } = useWeightEntry({ start, onChange: (_, texts) => onEnter(texts) });
+  if (kit.weight_unit_short === 'lbs-oz') return <WeightInput bordeView isNarrow {...input} />;
+  return (
+    <AppTextInput
+      bordeView
+      keyboardType="numeric"
+      label="Weight"
+      value={typeof entry === 'string' ? entry : ''}
+      onChangeText={onEnter}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { marginTop: 40 },
+  caption: { marginTop: 16, fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { useWeightEntry, type WeightTexts } from '#/ui/fields/useWeightEntry';
+import { WeightInput } from '#/ui/fields/WeightInput';
+
+type EnteredWeight = number | string | null | undefined;
+
+type WeightEntryFieldProps = {
+  title: string;
+  /** The weight is held in ounces, and entered in two fields. */
+  isPounds: boolean;
+  /** Without one the fields are empty. */
+  weight: EnteredWeight;
+  /** Gets ounces with the texts of both fields, or else the text as it was typed. */
+  onChange: (weight: number | string, texts?: WeightTexts) => void;
+};
+
+/** One weight, entered as its unit wants it. */
+export function WeightEntryField({ title, isPounds, weight, onChange }: WeightEntryFieldProps) {
+  const { input, setTexts } = useWeightEntry({
+    start: textsOf(weight),
+    splitsWhileTyping: true,
+    onChange(total, texts) {
+      const ounces = total || 0;
+      onChange(ounces, texts);
+      // Sixteen ounces are a pound.
+      if (Number(texts.ounces) >= 16) setTexts(textsOf(ounces));
+    },
+  });
+  if (!isPounds) {
+    return (
+      <AppTextInput
+        selectTextOnFocus
+        keyboardType="numeric"
+        label={title}
+        value={String(weight ?? '')}
+        // Many keyboards offer a comma, at which the server would stop reading.
+        onChangeText={(text) => onChange(text.trim().replace(',', '.'))}
+      />
+    );
+  }
+  return (
+    <View accessibilityLabel={title} role="group" style={styles.pair}>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.title}>
+        {title}
+      </AppText>
+      <WeightInput {...input} selectTextOnFocus />
+    </View>
+  );
+}
+
+function textsOf(weight: EnteredWeight): WeightTexts {
+  if (weight === null || weight === undefined) return { pounds: '', ounces: '' };
+  const { pounds, ounces } = toPoundsAndOunces(weight);
+  return { pounds: String(pounds), ounces: ounces ? String(ounces) : '' };
+}
+
+const styles = StyleSheet.create({
+  pair: { marginTop: 14 },
+  title: { fontSize: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

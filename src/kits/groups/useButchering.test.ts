@@ -1,0 +1,59 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { useButchering, type ButcheringOptions } from './useButchering';
+
+const kits: Kit[] = [
+  { id: 1, given_id: 'A', current_weight: 40 },
+  { id: 2, given_id: 'B', current_weight: 36 },
+  { id: 3, given_id: 'C' },
+];
+
+function open(options: Partial<ButcheringOptions> = {}) {
+  const send = jest.fn().mockResolvedValue({ status: 200, ok: true, data: { status: true } });
+  const onSaved = jest.fn();
+  const view = renderHook(() => useButchering({ kits, send, onSaved, ...options }));
+  const form = () => view.result.current;
+  const save = () => act(async () => form().save());
+  const sent = (): Partial<Kit>[] => send.mock.lastCall?.[0];
+  return { form, save, send, sent, onSaved };
+}
+
+test('only the kits that something was entered about are butchered', async () => {
+  const { form, save, sent, send } = open();
+  expect(form().canSave).toBe(false);
+  act(() => form().enter(kits[1]!, { butcher_value: '12' }));
+  act(() => form().setDate('03/05/2026'));
+  await save();
+  expect(sent()).toEqual([{ ...kits[1], butcher_value: '12' }]);
+  expect(send.mock.lastCall[1]).toBe('03/05/2026');
+});
+
+test('a kit that was chosen needs no entry', async () => {
+  const { save, sent } = open({ kits: [kits[0]!], isChosen: true });
+  await save();
+  expect(sent()).toEqual([kits[0]]);
+});
+
+test('totals are shared by the kits that are still here, and what is left empty stays unknown', async () => {
+  const { form, save, sent } = open({ kits: [...kits, { id: 4, sold_at: '2026-03-01 12:00:00' }] });
+  act(() => {
+    form().setTogether(true);
+    form().enterTotals({ current_weight: 120, value: '20' });
+  });
+  await save();
+  const shares = { current_weight: 40, butcher_weight: null, butcher_value: 20 / 3 };
+  expect(sent()).toEqual(kits.map((kit) => ({ ...kit, ...shares })));
+});
+
+test('after a refusal the same kits can be sent again', async () => {
+  const send = jest.fn().mockResolvedValue({ status: 422, ok: false, data: {} });
+  const onRefused = jest.fn();
+  const { form, save, onSaved } = open({ send, onRefused });
+  act(() => form().enter(kits[0]!, { color: 'Blue' }));
+  await save();
+  expect(onRefused).toHaveBeenCalledTimes(1);
+  expect(onSaved).not.toHaveBeenCalled();
+  await save();
+  expect(send.mock.calls[1]).toEqual(send.mock.calls[0]);
+});

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import type { ButcheredKit } from '#/api/kits/kitGroups';
+import type { Outcome } from '#/api/records';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { useSave, type SaveSteps } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
+import { readWeight } from '#/core/weights/readWeight';
+
+export type ButcheringEntry = Partial<Omit<ButcheredKit, 'id'>>;
+
+/** What all kits weigh and are worth together. */
+export type GroupTotals = {
+  current_weight?: number | string;
+  butcher_weight?: number | string;
+  value: string;
+};
+
+export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, 'onRefused'> & {
+  /** The kits of the group. Those that were sold have left it. */
+  kits: readonly Kit[];
+  /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
+  isChosen?: boolean;
+  send: (kits: ButcheredKit[], date: string) => Promise<Answer<Outcome>>;
+  onSaved: (kits: readonly ButcheredKit[]) => void | Promise<void>;
+};
+
+/** The form that records the butchering of kits, each for itself or all together. */
+export function useButchering({ kits, isChosen = false, send, onRefused, onSaved }: ButcheringOptions) {
+  const [isTogether, setTogether] = useState(false);
+  const [date, setDate] = useState(() => userDate(today()));
+  const [entries, setEntries] = useState<Readonly<Record<number, ButcheringEntry>>>({});
+  const [totals, setTotals] = useState<GroupTotals>({ value: '' });
+
+  const { save, isSaving } = useSave<ButcheredKit[], Outcome>({
+    request: (butchered) => send(butchered, date),
+    onRefused,
+    after: (_, butchered) => onSaved(butchered),
+  });
+
+  const entered = kits
+    .filter(({ sold_at }) => !sold_at)
+    .map((kit): ButcheredKit => ({ ...kit, ...entries[kit.id] }));
+  const butchered = isTogether
+    ? entered.map((kit) => ({ ...kit, ...shareOf(totals, entered.length) }))
+    : entered.filter(({ id }) => isChosen || entries[id]);
+
+  return {
+    isTogether,
+    setTogether,
+    /** A text in the user's writing. */
+    date,
+    setDate,
+    /** The kits with what was entered about them. */
+    kits: entered,
+    isEntered: (kit: Kit) => entries[kit.id] !== undefined,
+    enter: (kit: Kit, members: ButcheringEntry) =>
+      setEntries((before) => ({ ...before, [kit.id]: { ...before[kit.id], ...members } })),
+    totals,
+    enterTotals: (members: Partial<GroupTotals>) => setTotals((before) => ({ ...before, ...members })),
+    canSave: butchered.length > 0,
+    isSaving,
+    save: () => void save(butchered),
+  };
+}
+
+export type Butchering = ReturnType<typeof useButchering>;
+
+/** An equal part for each kit; nothing where no number was entered. */
+function shareOf(totals: GroupTotals, count: number) {
+  const share = (total?: number | string) => {
+    const number = readWeight(total);
+    return Number.isNaN(number) ? null : number / count;
+  };
+  return {
+    current_weight: share(totals.current_weight),
+    butcher_weight: share(totals.butcher_weight),
+    butcher_value: share(totals.value),
+  };
+}

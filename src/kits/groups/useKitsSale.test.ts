@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { useKitsSale } from './useKitsSale';
+
+const march = (day: number) => new Date(2026, 2, day).getTime();
+const kits: Kit[] = [
+  {
+    id: 1,
+    weight: [20, 16],
+    weight_slug_array: ['1 lbs 4 oz', '1 lbs'],
+    weight_date: [march(5), march(1)],
+    weight_unit_short: 'lbs-oz',
+  },
+  { id: 2, weight: null },
+  { id: 3, sold_at: '2026-03-01 12:00:00' },
+];
+
+function open(listed = kits) {
+  const send = jest.fn().mockResolvedValue({ status: 200, ok: true, data: { status: true } });
+  const view = renderHook(() => useKitsSale({ kits: listed, send, onSaved: jest.fn() }));
+  const form = () => view.result.current;
+  const save = () => act(async () => form().save());
+  return { form, save, sent: () => send.mock.lastCall?.[0] };
+}
+
+test('each kit goes at its own price, with its weighings from the first to the last', async () => {
+  const { form, save, sent } = open();
+  expect(form().canSave).toBe(false);
+  act(() => form().setPrice(kits[0]!, ' 12,50 '));
+  expect(form().canSave).toBe(true);
+  await save();
+  expect(sent()).toEqual([
+    {
+      ...kits[0],
+      sale_value: '12.50',
+      weight_data: [
+        { id: 1, weight: '1 lbs', date: '03/01/2026', pounds: 16 },
+        { id: 0, weight: '1 lbs 4 oz', date: '03/05/2026', pounds: 20 },
+      ],
+    },
+    { ...kits[1], sale_value: null, weight_data: [] },
+    { ...kits[2], sale_value: null },
+  ]);
+});
+
+test.each([
+  ['10', 3, '3.33'],
+  ['2.01', 2, '1.01'],
+  ['12,50', 1, '12.50'],
+  ['0', 3, ''],
+  ['ten', 3, ''],
+  ['10', 0, ''],
+])('%j for %i kits is %j each, and nothing for one that was sold before', async (total, count, average) => {
+  const here = Array.from({ length: count }, (_, id): Kit => ({ id: id + 10 }));
+  const { form, save, sent } = open([...here, kits[2]!]);
+  act(() => {
+    form().setTogether(true);
+    form().setTotal(total);
+  });
+  expect([form().average, form().canSave]).toEqual([average, average !== '']);
+  if (!average) return;
+  await save();
+  const values = sent().map(({ sale_value }: { sale_value: string }) => sale_value);
+  expect(values).toEqual([...here.map(() => average), null]);
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import type { KitsSale } from '#/api/kits/kitGroups';
+import type { Outcome } from '#/api/records';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { useSave, type SaveSteps } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
+import { averageOf } from './averageOf';
+import { weightHistory } from './weighings';
+
+type SoldKits = KitsSale['kits'];
+
+export type KitsSaleOptions = Pick<SaveSteps<SoldKits, void, Outcome>, 'check' | 'onRefused'> & {
+  /** Those that are still here, and those sold already. */
+  kits: readonly Kit[];
+  send: (kits: SoldKits, date: string) => Promise<Answer<Outcome>>;
+  onSaved: () => void | Promise<void>;
+};
+
+/** The form that sells kits, each at its own price or all for one. */
+export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) {
+  const [isTogether, setTogether] = useState(false);
+  const [date, setDate] = useState(() => userDate(today()));
+  const [prices, setPrices] = useState<Readonly<Record<number, string>>>({});
+  const [total, setTotal] = useState('');
+  // Whoever was sold before keeps that price.
+  const count = kits.filter(({ sold_at }) => !sold_at).length;
+  const average = averageOf(total, count);
+
+  const { save, isSaving } = useSave<SoldKits, Outcome>({
+    ...steps,
+    request: (sold) => send(sold, date),
+    after: onSaved,
+  });
+  const sold = kits.map((kit) => {
+    const price = isTogether ? !kit.sold_at && average : prices[kit.id];
+    return {
+      ...kit,
+      ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
+      sale_value: price || null,
+    };
+  });
+
+  return {
+    isTogether,
+    setTogether,
+    /** A text in the user's writing. */
+    date,
+    setDate,
+    priceOf: ({ id }: Kit) => prices[id] ?? '',
+    setPrice: ({ id }: Kit, text: string) => setPrices((before) => ({ ...before, [id]: readable(text) })),
+    /** How many are sold for one price. */
+    count,
+    total,
+    setTotal: (text: string) => setTotal(readable(text)),
+    /** What each kit brings when all go for one price; empty without a price. */
+    average,
+    canSave: sold.some(({ sale_value }) => sale_value),
+    isSaving,
+    save: () => void save(sold),
+  };
+}
+
+/** Many keyboards offer a comma, at which the server would stop reading. */
+const readable = (price: string) => price.trim().replace(',', '.');

@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { useKitsWeighing } from './useKitsWeighing';
+
+test('a day picked in the day-first writing is sent as that day', async () => {
+  Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' });
+  const accept = async () => ({ status: 200, ok: true, data: { status: true } });
+  const [sendKits, sendTotal] = [jest.fn(accept), jest.fn(accept)];
+  const { result } = renderHook(() =>
+    useKitsWeighing({
+      kits: [{ id: 1 } as Kit],
+      isPounds: false,
+      knownTotal: 12.5,
+      sendKits,
+      sendTotal,
+      onRefused: jest.fn(),
+      onSaved: jest.fn(),
+    }),
+  );
+  await act(async () => result.current.setDate('05/12/2026'));
+  await act(async () => result.current.save());
+  expect(sendKits).toHaveBeenCalledWith(
+    [expect.objectContaining({ current_weight_date: String(new Date(2026, 11, 5).getTime()) })],
+    new Date(2026, 11, 5).getTime(),
+  );
+  await act(async () => result.current.setTogether(true));
+  await act(async () => result.current.save());
+  expect(sendTotal).toHaveBeenCalledWith({ date: '12/05/2026', weight: '12.5' });
+});

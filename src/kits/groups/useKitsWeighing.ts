@@ -1,0 +1,67 @@
+import { useState } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import type { GroupWeighing } from '#/api/kits/kitGroups';
+import type { Outcome } from '#/api/records';
+import { today } from '#/core/dates/days';
+import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import { useSave, type SaveSteps } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
+import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { averageWeight, enteredWeight, weighedKits, type WeightEntry } from './weighedKits';
+
+export type KitsWeighingOptions = {
+  kits: readonly Kit[];
+  /** The weight of all together is entered in pounds and ounces. */
+  isPounds: boolean;
+  /** What they weigh together as far as is known; pounds and ounces are always entered anew. */
+  knownTotal?: number | string | null;
+  check?: SaveSteps<void, void, Outcome>['check'];
+  /** Kit by kit. The moment is in milliseconds. */
+  sendKits: (kits: Kit[], at: number) => Promise<Answer<Outcome>>;
+  sendTotal: (weighing: GroupWeighing) => Promise<Answer<Outcome>>;
+  onRefused: (answer: Answer<Outcome>, isTogether: boolean) => void;
+  onSaved: (isTogether: boolean) => void;
+};
+
+/** The form that weighs kits, each for itself or all together. What was entered for one way outlives the other. */
+export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }: KitsWeighingOptions) {
+  const [isTogether, setTogether] = useState(false);
+  const [picked, setPicked] = useState<string | null>(null);
+  const [entries, setEntries] = useState<Readonly<Record<Kit['id'], WeightEntry>>>({});
+  const [typed, setTyped] = useState<string | null>(null);
+  const pounds = useWeightEntry();
+
+  const total = isPounds ? pounds.texts : (typed ?? String(Number(knownTotal) ? knownTotal : ''));
+  // Of two weighings on one day, the later one must count as such.
+  const day = () => readUserDate(picked) ?? new Date();
+
+  const { save, isSaving } = useSave<void, Outcome>({
+    check,
+    request() {
+      if (!isTogether) return steps.sendKits(weighedKits(kits, entries, day().getTime()), day().getTime());
+      const [year, month, date] = isoDay(day()).split('-');
+      // This date is month first, whatever the user's writing.
+      return steps.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) });
+    },
+    isAccepted: (data) => Boolean(data?.status),
+    onRefused: (answer) => steps.onRefused(answer, isTogether),
+    after: () => steps.onSaved(isTogether),
+  });
+
+  return {
+    isTogether,
+    setTogether,
+    date: picked ?? userDate(today()),
+    setDate: setPicked,
+    entryOf: ({ id }: Kit) => entries[id],
+    enter: ({ id }: Kit, entry: WeightEntry) => setEntries((before) => ({ ...before, [id]: entry })),
+    total,
+    setTotal: setTyped,
+    /** For the `WeightInput` of the total. */
+    poundsInput: pounds.input,
+    average: averageWeight(total, kits.length),
+    isSaving,
+    save: () => void save(),
+  };
+}

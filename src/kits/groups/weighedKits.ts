@@ -1,0 +1,36 @@
+import type { Kit } from '#/api/kits/Kit';
+import { splitDecimalPounds, totalOunces } from '#/core/weights/ounces';
+import type { WeightTexts } from '#/ui/fields/useWeightEntry';
+import { averageOf } from './averageOf';
+
+/** What stands in the weight fields of a kit or a group: two for pounds and ounces, else one. */
+export type WeightEntry = WeightTexts | string;
+
+/** The weight as the server reads it; null without a number. Decimal pounds count before they have become ounces. */
+export function enteredWeight(entry: WeightEntry): number | string | null {
+  // Many keyboards offer a comma, at which the server would stop reading.
+  if (typeof entry === 'string') return entry.trim().replace(',', '.') || null;
+  const { pounds, ounces } = splitDecimalPounds(entry.pounds) ?? entry;
+  const total = totalOunces(pounds, ounces);
+  return Number.isNaN(total) || !(pounds || ounces) ? null : total;
+}
+
+/** The kits with their new weights. Those that were not weighed go along with the weight that they had. */
+export const weighedKits = (
+  kits: readonly Kit[],
+  entries: Readonly<Partial<Record<Kit['id'], WeightEntry>>>,
+  at: number,
+): Kit[] =>
+  kits.map((kit) => ({
+    ...kit,
+    current_weight: enteredWeight(entries[kit.id] ?? '') ?? kit.current_weight,
+    current_weight_date: String(at),
+  }));
+
+/** What each kit weighs when all were weighed together; empty while that can't be told. */
+export function averageWeight(total: WeightEntry, count: number): string {
+  if (typeof total === 'string') return averageOf(total, count);
+  const entry = splitDecimalPounds(total.pounds) ?? total;
+  const [pounds, ounces] = [averageOf(entry.pounds, count), averageOf(entry.ounces, count, 0)];
+  return pounds && ounces ? `${pounds} lbs ${ounces} oz` : '';
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+
+import { LitterService } from '#/api/litters/LitterService';
+import type { Id, Sex } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
+import { HelperText } from '#/core/enums/HelperText';
+import { useSave } from '#/core/hooks/useSave';
+import { SexField } from '#/kits/SexField';
+import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { FormFrame } from '#/ui/forms/FormFrame';
+
+type EditMultipleKitsFormProps = {
+  /** The ids of the kits. */
+  kits: Id[];
+  loadLitters: () => void;
+  closeModal: () => void;
+};
+
+type Entries = Record<'prefix' | 'name' | 'color' | 'breed' | 'cage', string> & { sex: Sex | '' };
+
+const untouched: Entries = { prefix: '', name: '', color: '', breed: '', cage: '', sex: '' };
+
+const field = <Key extends 'Prefix' | 'Name' | 'Color' | 'Cage'>(label: Key) => ({
+  key: label.toLowerCase() as Lowercase<Key>,
+  label,
+  help: HelperText[label],
+});
+
+/** What a sheet holds to give several kits something in common. */
+export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMultipleKitsFormProps) {
+  const [entries, setEntries] = useState(untouched);
+  const change = (members: Partial<Entries>) => setEntries((before) => ({ ...before, ...members }));
+  const { save, isSaving } = useSave({
+    request: () => LitterService.setMultipleKits({ kits, ...entries }),
+    isAccepted: (data) => Boolean(data?.status),
+    onRefused: () =>
+      AppAlert.show(
+        'Failed',
+        'There was a problem saving your Kit. Please try again or contact Support if you continue to see this error.',
+      ),
+    after() {
+      AppAlert.show('Success', 'Kit save successfully');
+      loadLitters();
+      closeModal();
+    },
+  });
+  const texts = (...labels: ('Prefix' | 'Name' | 'Color' | 'Cage')[]) => (
+    <RecordTextFields
+      fields={labels.map(field)}
+      record={entries}
+      onChange={(key, text) => change({ [key]: text })}
+    />
+  );
+  return (
+    <FormFrame
+      as="sheet"
+      closing="Cancel"
+      save={{ isSaving, onPress: () => void save() }}
+      title="Edit Multiple Kits"
+      onClose={closeModal}
+    >
+      {texts('Prefix', 'Name', 'Color')}
+      <AppSearchableDropDown
+        infoview
+        helperText={HelperText.Breed}
+        label="Breed"
+        value={entries.breed}
+        onChangeText={(breed) => change({ breed })}
+      />
+      {texts('Cage')}
+      <SexField sex={entries.sex} onChange={(sex) => change({ sex })} />
+    </FormFrame>
+  );
+}

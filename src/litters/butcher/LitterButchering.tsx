@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import { KitService } from '#/api/kits/KitService';
+import type { Litter } from '#/api/litters/Litter';
+import type { Id } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/kits/actions/showActiveLitters';
+import { ButcheringForm } from '#/kits/groups/ButcheringForm';
+import { litterKits } from '#/kits/groups/litterKits';
+
+export type LitterButcheringProps = {
+  as?: 'screen' | 'sheet';
+  /** None while the user hasn't picked one. */
+  litter: Litter | null;
+  selectedKit?: Kit;
+  title?: string;
+  subject: ReactNode;
+  afterSave?: () => unknown;
+  closeModal: () => void;
+};
+
+const noKits: RecordSource<Id, Kit[]> = {
+  ask: async () => ({ status: 200, ok: true, data: [] }),
+  recordOf: (kits) => kits,
+};
+
+/** The butchering form for one litter, with its kits as the device and the server know them. */
+export function LitterButchering({
+  litter,
+  selectedKit,
+  title = selectedKit ? 'Butcher Kit' : 'Butcher Litter',
+  afterSave,
+  ...frame
+}: LitterButcheringProps) {
+  const litterId = litter?.id ?? 0;
+  const { record, isLoading, change } = useCachedRecord(litter ? litterKits : noKits, litterId);
+  const kits = (record ?? []).filter(({ id }) => !selectedKit || id === selectedKit.id);
+  const unit = litter?.weight_unit_short ?? GlobalSettings.WeightUnit;
+  return (
+    <ButcheringForm
+      {...frame}
+      isChosen={selectedKit !== undefined}
+      isLoading={isLoading}
+      isPounds={unit === 'lbs-oz'}
+      kits={kits}
+      modes={['By Individual kits', 'Entire litter at once']}
+      question="How would you like to weight your kits?"
+      send={(butchered, date) => KitService.butcherKits({ date, litter_id: litterId, kits: butchered })}
+      title={title}
+      onRefused={({ data }) =>
+        data && AppAlert.show('Failed', 'Litter butcherd get failed, please try again later.')
+      }
+      onSaved={async (butchered) => {
+        const gone = new Set(butchered.map(({ id }) => id));
+        change((all) => all.filter(({ id }) => !gone.has(id)));
+        await afterSave?.();
+        showActiveLitters();
+        AppEventBus.publish(EventSubscription.RefreshKits);
+        frame.closeModal();
+      }}
+    />
+  );
+}

@@ -1,0 +1,203 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { setReview } from '#/api/LocalCache';
+import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
+import { ChainField } from '#/breeding/schedule/ChainField';
+import { MissedButton } from '#/breeding/schedule/MissedButton';
+import { AppAlert } from '#/core/alerts';
+import { HelperText } from '#/core/enums/HelperText';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { ParentFields } from './ParentFields';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
+import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { ToggleOptionRow } from './ToggleOptionRow';
+import { useNewLitter } from './useNewLitter';
+
+export type AddLitterModalProps = {
+  navigation: AppNavigation;
+  /** The list that shows the new litter is asked again, on the tab that holds it. */
+  loadLitters: (status: string) => void;
+  closeModal: () => void;
+  /** A screen has its own way back, in place of a sheet's "Cancel". */
+  as?: 'screen' | 'sheet';
+};
+
+/** What a sheet holds to record a birth, or that none will come of a breeding. */
+export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'sheet' }: AddLitterModalProps) {
+  const [isAsking, setAsking] = useState(false);
+  const wantsBreeding = useRef(false);
+  const form = useNewLitter(() => setAsking(true));
+  const { litter, change, errors } = form;
+  const { isPlanned } = litter;
+  const [isChoosingPlan, setChoosingPlan] = useState(false);
+  const closePlans = () => setChoosingPlan(false);
+
+  function answer(isWanted: boolean) {
+    wantsBreeding.current = isWanted;
+    setAsking(false);
+  }
+
+  function finish() {
+    const doe = isPlanned ? litter.plannedDoe : litter.doe;
+    loadLitters('Active');
+    AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
+    AppEventBus.publish(EventSubscription.RefreshDashboard);
+    closeModal();
+    setReview('litter');
+    if (wantsBreeding.current) navigation.navigate('ScheduleBreed', doe ? { doe } : {});
+  }
+
+  return (
+    <FormFrame
+      savesBelow
+      as={as}
+      closing={as === 'sheet' ? 'Cancel' : 'Back'}
+      save={{ isSaving: form.isSaving, onPress: form.save }}
+      title="Add New Litter"
+      onClose={closeModal}
+    >
+      <View role="radiogroup">
+        <ToggleOptionRow
+          isActive={!isPlanned}
+          title="Select Buck and Doe manually"
+          updateToggle={form.chooseByHand}
+        />
+        <ToggleOptionRow
+          isActive={isPlanned}
+          title="Choose an existing breeding pair"
+          updateToggle={form.chooseByPlan}
+        />
+      </View>
+      {isPlanned ? (
+        <PickerButton
+          infoview
+          errorMessage={errors.plan}
+          helperText={HelperText.RecordBirthBreeders}
+          isError={Boolean(errors.plan)}
+          title="Breeders"
+          value={litter.plan?.searchName}
+          onPress={() => setChoosingPlan(true)}
+        />
+      ) : (
+        <ParentFields buck={litter.buck} doe={litter.doe} errors={errors} onChoose={change} />
+      )}
+      <RecordTextFields
+        fields={[
+          { key: 'given_id', label: 'Litter ID', help: HelperText.LitterID, error: errors.given_id },
+          { key: 'prefix', label: 'Prefix', help: HelperText.Prefix, autoCapitalize: 'characters' },
+          { key: 'cage', label: 'Cage', help: HelperText.Cage, autoCapitalize: 'characters' },
+        ]}
+        record={litter}
+        onChange={(key, text) => change({ [key]: text })}
+      />
+      <AppSearchableDropDown
+        infoview
+        helperText={HelperText.Breed}
+        label="Breed"
+        value={litter.breed}
+        onChangeText={(breed) => change({ breed })}
+      />
+      {!isPlanned && (
+        <DatePickerNew
+          infoview
+          showCalendar
+          date={litter.bred}
+          helperText={HelperText.Bred}
+          showArrow={false}
+          title="Bred"
+          onChange={(bred) => change({ bred })}
+        />
+      )}
+      <DatePickerNew
+        infoview
+        showCalendar
+        date={litter.born}
+        helperText={HelperText.Born}
+        showArrow={false}
+        title="Born"
+        onChange={(born) => change({ born })}
+      />
+      <RecordTextFields
+        fields={[
+          {
+            key: 'kits_amount',
+            label: '# Live Kits',
+            help: HelperText.RecordBirthLiveKits,
+            error: errors.kits_amount,
+            keyboardType: 'numeric',
+          },
+          {
+            key: 'dead_kits_amount',
+            label: '# Dead Kits',
+            help: HelperText.RecordBirthDeadKits,
+            error: errors.dead_kits_amount,
+            keyboardType: 'numeric',
+          },
+        ]}
+        record={litter}
+        onChange={(key, text) => change({ [key]: text })}
+      />
+      {!isPlanned && (
+        <TouchArea
+          aria-checked={litter.wantsTasks}
+          role="checkbox"
+          style={styles.tasks}
+          onPress={() => change({ wantsTasks: !litter.wantsTasks })}
+        >
+          <CheckCircle checked={litter.wantsTasks} />
+          <AppText style={styles.question}>Create new tasks for the litter based on a task template.</AppText>
+        </TouchArea>
+      )}
+      {(isPlanned || litter.wantsTasks) && (
+        <ChainField
+          chain={form.chain}
+          chains={form.chains}
+          date={litter.born}
+          kind="litter"
+          onChange={form.setChain}
+        />
+      )}
+      {isPlanned && (
+        <MissedButton
+          planId={litter.plan?.id}
+          progressText="Saving..."
+          style={styles.missed}
+          title="Missed"
+          onMissed={() => {
+            setAsking(true);
+            AppAlert.show('Success', 'Missed Task save successfully');
+          }}
+        />
+      )}
+
+      <BottomSheet height={0.7} visible={isChoosingPlan} onClose={closePlans}>
+        {isChoosingPlan && <BreederPlanPickerModal closeModal={closePlans} onSelect={form.choosePlan} />}
+      </BottomSheet>
+      <YesNoDialog
+        afterClose={finish}
+        question="Do you want to schedule the next breeding for this doe?"
+        title="Show Next Breeding"
+        visible={isAsking}
+        onNo={() => answer(false)}
+        onYes={() => answer(true)}
+      />
+    </FormFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  tasks: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, marginTop: 8 },
+  question: { flex: 1, fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  missed: { marginTop: 24 },
+});

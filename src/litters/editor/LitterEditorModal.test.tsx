@@ -1,0 +1,64 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { Litter } from '#/api/litters/Litter';
+import { platformFetch } from '#/platform/http';
+import { LitterEditorModal } from './LitterEditorModal';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+const [boone, ivy] = [
+  { id: 6, name: 'Boone', sex: 'buck' },
+  { id: 5, name: 'Ivy', sex: 'doe' },
+];
+const litter = {
+  id: 7,
+  given_id: 'A7',
+  parents: [boone, ivy],
+  kits_amount: 6,
+  kits_live: 0,
+  born: '03/01/2026',
+  bred: '',
+  survival_rate: 80,
+} as Litter;
+
+const updateLitterInfo = jest.fn();
+const closeModal = jest.fn();
+const save = () => act(async () => fireEvent.press(screen.getByText('Save')));
+
+function open(change: Partial<Litter> = {}) {
+  const headers = { 'content-type': 'application/json' };
+  jest
+    .mocked(platformFetch)
+    .mockReset()
+    .mockImplementation(async () => new Response(JSON.stringify(litter), { headers }));
+  render(
+    <LitterEditorModal
+      closeModal={closeModal}
+      litter={{ ...litter, ...change }}
+      updateLitterInfo={updateLitterInfo}
+    />,
+  );
+}
+
+test('the whole record goes back with what was changed, and to whoever shows it', async () => {
+  open();
+  fireEvent.changeText(screen.getByLabelText('Cage'), 'B4');
+  await save();
+  const body = JSON.parse(String(jest.mocked(platformFetch).mock.calls[0]![1]?.body)) as object;
+  const changed = { cage: 'B4', father_id: 6, mother_id: 5, born: '03/01/2026', bred: null };
+  expect(body).toMatchObject({ ...litter, ...changed });
+  expect(closeModal).toHaveBeenCalledTimes(1);
+  expect(updateLitterInfo).toHaveBeenCalledWith(
+    expect.objectContaining({ ...changed, parents: [boone, ivy] }),
+  );
+});
+
+test('a litter without a doe is not saved, and its missing kits are no reason', async () => {
+  open({ parents: [boone] as Litter['parents'] });
+  await save();
+  expect(screen.getByText('Doe is required.')).toBeTruthy();
+  expect(screen.queryByText('Buck is required.')).toBeNull();
+  expect(platformFetch).not.toHaveBeenCalled();
+});

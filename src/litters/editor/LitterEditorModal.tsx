@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import type { Litter } from '#/api/litters/Litter';
+import { LitterService } from '#/api/litters/LitterService';
+import { AppAlert } from '#/core/alerts';
+import { HelperText } from '#/core/enums/HelperText';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { useSave } from '#/core/hooks/useSave';
+import { ParentFields } from './ParentFields';
+import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { changedLitter, entriesOf, type LitterEntries, missingEntries } from './litterEntries';
+
+export type LitterEditorModalProps = {
+  litter: Litter;
+  /** One of the two is told of the saved litter: a list to be loaded again, or whoever shows the litter itself. */
+  loadLitters?: (status: string) => void;
+  updateLitterInfo?: (litter: Litter) => void;
+  closeModal: () => void;
+  /** A screen has its own way back, in place of a sheet's "Cancel". */
+  as?: 'screen' | 'sheet';
+};
+
+const texts = [
+  { key: 'prefix', label: 'Prefix', help: HelperText.Prefix, autoCapitalize: 'characters' },
+  { key: 'cage', label: 'Cage', help: HelperText.Cage, autoCapitalize: 'characters' },
+] as const;
+
+const dates = [
+  { key: 'bred', title: 'Bred' },
+  { key: 'born', title: 'Born' },
+] as const;
+
+/** Changes a litter. Its kits are counted by the server. */
+export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }: LitterEditorModalProps) {
+  const [entries, setEntries] = useState(() => entriesOf(litter));
+  const [showsErrors, setShowsErrors] = useState(false);
+  const change = (members: Partial<LitterEntries>) => setEntries((before) => ({ ...before, ...members }));
+  const missing = missingEntries(entries);
+  const errors: Partial<typeof missing> = showsErrors ? missing : {};
+
+  const { save, isSaving } = useSave<Litter, Litter>({
+    check() {
+      const isIncomplete = Boolean(missing.buck || missing.doe || missing.given_id);
+      setShowsErrors(isIncomplete);
+      return !isIncomplete;
+    },
+    request: LitterService.update,
+    after(_, saved) {
+      AppAlert.show('Success', 'Litter save successfully');
+      AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
+      AppEventBus.publish(EventSubscription.RefreshDashboard);
+      closeModal();
+      if (told.loadLitters) told.loadLitters('Active');
+      else
+        told.updateLitterInfo?.({
+          ...saved,
+          parents: [entries.buck, entries.doe].flatMap((one) => one ?? []),
+        });
+    },
+  });
+
+  return (
+    <FormFrame
+      savesBelow
+      as={as}
+      closing={as === 'sheet' ? 'Cancel' : 'Back'}
+      save={{ isSaving, onPress: () => void save(changedLitter(litter, entries)) }}
+      title="Edit Litter"
+      onClose={closeModal}
+    >
+      <AppSearchableDropDown
+        infoview
+        helperText={HelperText.Breed}
+        label="Breed"
+        value={entries.breed}
+        onChangeText={(breed) => change({ breed })}
+      />
+      <ParentFields buck={entries.buck} doe={entries.doe} errors={errors} onChoose={change} />
+      <RecordTextFields
+        fields={[
+          { key: 'given_id', label: 'Litter ID', help: HelperText.LitterID, error: errors.given_id },
+          ...texts,
+        ]}
+        record={entries}
+        onChange={(key, text) => change({ [key]: text })}
+      />
+      <RecordTextFields
+        fields={[
+          { key: 'kits_live', label: '# Live Kits', editable: false, error: errors.kits_live },
+          { key: 'kits_died', label: '# Dead Kits', editable: false },
+        ]}
+        record={entries}
+        onChange={() => {}}
+      />
+      {dates.map(({ key, title }) => (
+        <DatePickerNew
+          key={key}
+          infoview
+          showCalendar
+          date={entries[key]}
+          helperText={HelperText[title]}
+          showArrow={false}
+          title={title}
+          onChange={(day) => change({ [key]: day })}
+        />
+      ))}
+    </FormFrame>
+  );
+}

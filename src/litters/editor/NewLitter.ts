@@ -1,0 +1,98 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Id } from '#/api/records';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { sentDay } from './sentDay';
+
+/** What the user enters about a birth. */
+export type NewLitter = {
+  /** The litter of a breeding that was planned, whose parents are known; else they are chosen by hand. */
+  isPlanned: boolean;
+  buck: Breeder | null;
+  doe: Breeder | null;
+  plan: BreedPlan | null;
+  /** The doe of the plan. */
+  plannedDoe: Breeder | null;
+  given_id: string;
+  prefix: string;
+  cage: string;
+  breed: string;
+  /** Texts in the user's date format, as the day fields give them. */
+  bred: string;
+  born: string;
+  /** The numbers of kits, as typed. */
+  kits_amount: string;
+  dead_kits_amount: string;
+  /** Tasks are wanted also for a litter that wasn't planned. */
+  wantsTasks: boolean;
+};
+
+/** Rabbits are born a month after their parents met. */
+function monthBefore(day: Date) {
+  return new Date(day.getFullYear(), day.getMonth() - 1, day.getDate());
+}
+
+export const emptyLitter = (): NewLitter => ({
+  isPlanned: false,
+  buck: null,
+  doe: null,
+  plan: null,
+  plannedDoe: null,
+  given_id: '',
+  prefix: GlobalSettings.DefaultPrefix ?? '',
+  cage: '',
+  breed: GlobalSettings.DefaultBreed ?? '',
+  bred: userDate(monthBefore(today())),
+  born: userDate(today()),
+  kits_amount: '',
+  dead_kits_amount: '',
+  wantsTasks: false,
+});
+
+/** What keeps the server from being asked. A litter whose parents aren't known can be recorded by its kits. */
+export function isIncomplete({ isPlanned, plannedDoe, buck, doe, ...litter }: NewLitter) {
+  const hasParent = isPlanned ? plannedDoe : buck || doe;
+  return (!litter.kits_amount && !hasParent) || (isPlanned && !litter.dead_kits_amount);
+}
+
+/** What each field lacks, told once the user has tried to save. */
+export function missingFields({ isPlanned, buck, doe, plan, ...litter }: NewLitter) {
+  const unless = (value: unknown, message: string) => (value ? undefined : message);
+  return {
+    buck: unless(buck, 'Buck is required.'),
+    doe: unless(doe, 'Doe is required.'),
+    plan: unless(plan, 'Breeder is required.'),
+    given_id: unless(litter.given_id, 'Litter id is required.'),
+    kits_amount: unless(litter.kits_amount, 'Live Kits amount is required.'),
+    dead_kits_amount: isPlanned
+      ? unless(litter.dead_kits_amount, 'Death Kits amount is required.')
+      : undefined,
+  };
+}
+
+/**
+ * The litter as the server takes it. A plan that was chosen before the user went on by hand has no part in it: its
+ * parents would replace those that are shown.
+ */
+export function newLitterBody(litter: NewLitter, chainId: Id | undefined) {
+  const { isPlanned, buck, doe, plan, plannedDoe, wantsTasks } = litter;
+  return {
+    animal_type: 'rabbit',
+    born: sentDay(litter.born),
+    bred: sentDay((isPlanned && plan?.date) || litter.bred),
+    breed: litter.breed,
+    cage: litter.cage,
+    father_id: (!isPlanned && buck?.id) || 0,
+    mother_id: (isPlanned ? plannedDoe : doe)?.id ?? 0,
+    given_id: litter.given_id,
+    kits_amount: litter.kits_amount,
+    dead_kits_amount: litter.dead_kits_amount,
+    prefix: litter.prefix,
+    kits: [],
+    _method: 'POST',
+    ...((isPlanned ? plan : wantsTasks) && { breed_chain_id: chainId ?? '' }),
+    ...(isPlanned && plan && { breedplan: plan.id }),
+  };
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+
+type ToggleOptionRowProps = { title: string; isActive: boolean; updateToggle: () => void };
+
+/** One of the ways in which a form can be filled in. */
+export function ToggleOptionRow({ title, isActive, updateToggle }: ToggleOptionRowProps) {
+  return (
+    <TouchArea aria-checked={isActive} role="radio" style={styles.row} onPress={updateToggle}>
+      <AppText style={styles.title}>{title}</AppText>
+      <CheckCircle checked={isActive} />
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,58 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { sentDay } from './sentDay';
+
+/** What can be seen and changed of a litter. */
+export type LitterEntries = {
+  breed: string;
+  buck: Breeder | undefined;
+  doe: Breeder | undefined;
+  given_id: string;
+  prefix: string;
+  cage: string;
+  kits_live: string;
+  kits_died: string;
+  /** Texts in the user's date format. */
+  bred: string;
+  born: string;
+};
+
+export const entriesOf = (litter: Litter): LitterEntries => ({
+  breed: litter.breed || GlobalSettings.DefaultBreed || '',
+  buck: litter.parents?.find(({ sex }) => sex === 'buck'),
+  doe: litter.parents?.find(({ sex }) => sex === 'doe'),
+  given_id: litter.given_id ?? '',
+  prefix: litter.prefix || GlobalSettings.DefaultPrefix || '',
+  cage: litter.cage ?? '',
+  kits_live: litter.kits_live ? String(litter.kits_live) : '',
+  kits_died: String(litter.kits_died || 0),
+  bred: litter.bred ?? '',
+  born: litter.born ?? '',
+});
+
+/** What each field lacks. Kits that have left the litter stand in nobody's way. */
+export function missingEntries({ buck, doe, given_id, kits_live }: LitterEntries) {
+  return {
+    buck: buck?.id ? undefined : 'Buck is required.',
+    doe: doe?.id ? undefined : 'Doe is required.',
+    given_id: given_id ? undefined : 'Litter id is required.',
+    kits_live: kits_live ? undefined : 'Live Kits amount is required.',
+  };
+}
+
+/** The whole record goes back to the server, with what was changed. */
+export function changedLitter(litter: Litter, entries: LitterEntries): Litter {
+  const { buck, doe, breed, cage, given_id, prefix } = entries;
+  return {
+    ...litter,
+    born: sentDay(entries.born),
+    bred: sentDay(entries.bred),
+    breed,
+    cage,
+    father_id: buck?.id,
+    given_id,
+    mother_id: doe?.id,
+    prefix,
+  };
+}

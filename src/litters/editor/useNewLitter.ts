@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import type { Litter } from '#/api/litters/Litter';
+import { LitterService } from '#/api/litters/LitterService';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { chainOf, useChains } from '#/breeding/chains/useChains';
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { isRefused } from '#/core/requests/refusal';
+import { emptyLitter, isIncomplete, missingFields, type NewLitter, newLitterBody } from './NewLitter';
+
+/** The entries about a birth, and how they are saved. */
+export function useNewLitter(onSaved: () => void) {
+  const [litter, setLitter] = useState(emptyLitter);
+  const [chosenChain, setChain] = useState<ChainPreview>();
+  const [showsErrors, setShowsErrors] = useState(false);
+  const { chains, presetId } = useChains('litter');
+  const chain = chosenChain ?? chainOf(chains, presetId);
+
+  /** The number that the app has put into the field. Another one is the user's own, and stays. */
+  const proposed = useRef('');
+  const lastQuestion = useRef(0);
+  const change = (members: Partial<NewLitter>) => setLitter((before) => ({ ...before, ...members }));
+
+  function propose(number: string) {
+    const before = proposed.current;
+    proposed.current = number;
+    setLitter((now) => (now.given_id === before ? { ...now, given_id: number } : now));
+  }
+
+  /** Asks for the next free number, and for the doe of a plan. Only the latest question counts. */
+  async function askForNumber(plan: BreedPlan | null) {
+    const question = (lastQuestion.current += 1);
+    // The user can enter a number, whatever became of the question.
+    const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan?.id)).catch(() => null);
+    if (lastQuestion.current !== question || isRefused(answer) || !answer?.data) return;
+    const { nextLitterId, doe = null } = answer.data;
+    propose(String(nextLitterId ?? ''));
+    if (plan) change({ plannedDoe: doe, breed: doe?.breed ?? '' });
+  }
+
+  const askFirst = useEffectEvent(() => void askForNumber(null));
+  useEffect(() => askFirst(), []);
+
+  const { save, isSaving } = useSave<NewLitter, Litter>({
+    check(entered) {
+      setShowsErrors(isIncomplete(entered));
+      return !isIncomplete(entered);
+    },
+    request: (entered) => LitterService.create(newLitterBody(entered, chain?.breed_chain.id)),
+    after() {
+      onSaved();
+      AppAlert.show('Success', 'Litter save successfully');
+    },
+  });
+
+  const errors: Partial<ReturnType<typeof missingFields>> = showsErrors ? missingFields(litter) : {};
+  return {
+    litter,
+    change,
+    errors,
+    chains,
+    chain,
+    setChain,
+    isSaving,
+    save: () => void save(litter),
+    chooseByHand() {
+      if (!litter.isPlanned) return;
+      setShowsErrors(false);
+      change({ isPlanned: false });
+      void askForNumber(null);
+    },
+    chooseByPlan() {
+      if (litter.isPlanned) return;
+      setShowsErrors(false);
+      change({ isPlanned: true });
+      if (litter.plan) return void askForNumber(litter.plan);
+      // The number comes with the plan.
+      lastQuestion.current += 1;
+      propose('');
+    },
+    choosePlan(plan: BreedPlan) {
+      change({ plan, plannedDoe: null });
+      void askForNumber(plan);
+    },
+  };
+}

@@ -1,0 +1,104 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { LitterBadge } from '#/litters/status/LitterBadge';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardNew } from '#/ui/lists/CardNew';
+import { FigureColumns } from '#/ui/lists/FigureColumns';
+import { UnitText } from '#/ui/lists/UnitText';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { Images } from '#/ui/tables/Images';
+
+type LitterCardProps = {
+  litter: Litter;
+  isMarked: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+  onMenuPress: () => void;
+};
+
+/** A litter in a list: its parents above, its figures below. */
+export function LitterCard({ litter, isMarked, onPress, onLongPress, onMenuPress }: LitterCardProps) {
+  const { given_id, parents = [], kits_live, total_weight_slug, average_weight_slug, age } = litter;
+  const buck = parents.find(({ sex }) => sex === 'buck');
+  const doe = parents.find(({ sex }) => sex === 'doe');
+  const figure = (text?: string | null) => (
+    <UnitText color={ThemeConstants.PRIMARY_GREEN} size={18} text={text?.toUpperCase()} unitSize={11} />
+  );
+  return (
+    <View style={styles.place}>
+      <CardNew
+        accessibilityLabel={`Litter ${given_id || ''}`.trim()}
+        noPadding
+        parentStyle={styles.card}
+        selectedStyle={isMarked && styles.marked}
+        onLongPress={onLongPress}
+        onPress={onPress}
+      >
+        <View style={styles.band}>
+          <View style={styles.photos}>
+            <AnimalPhoto image={photoOf(buck)} size={50} style={styles.photo} />
+            <AnimalPhoto image={photoOf(doe)} size={50} style={[styles.photo, styles.second]} />
+          </View>
+          <View style={styles.facts}>
+            <Name text={buck?.name} />
+            <Name text={doe?.name} />
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.number}>
+              {`Litter: ${given_id || '--'}`}
+            </AppText>
+          </View>
+          <TouchArea
+            accessibilityLabel={`Menu of litter ${given_id}`}
+            style={styles.menu}
+            onPress={onMenuPress}
+          >
+            <MenuDotsIcon />
+          </TouchArea>
+        </View>
+        <FigureColumns
+          figures={[
+            { caption: 'KITS', value: figure(kits_live ? String(kits_live) : null) },
+            { caption: 'TOTAL', value: figure(total_weight_slug), share: 2.2 },
+            { caption: 'AVERAGE', value: figure(average_weight_slug), share: 2 },
+            { caption: 'AGE', value: figure(age), share: 1.4 },
+          ]}
+        />
+      </CardNew>
+      <LitterBadge host="list" litter={litter} />
+    </View>
+  );
+}
+
+const photoOf = (parent?: Breeder) => ({ path: parent?.image?.path || Images.defaultKit });
+
+const Name = ({ text }: { text?: string }) => (
+  <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.name}>
+    {text || '--'}
+  </AppText>
+);
+
+const styles = StyleSheet.create({
+  // The badge at the corner stands within the row, or Android wouldn't feel it touched.
+  place: { paddingTop: 10 },
+  card: { marginBottom: 8 },
+  marked: { borderWidth: 3, borderColor: '#03985D' },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 10,
+    paddingLeft: 14,
+    backgroundColor: ThemeConstants.PRIMARY_GREEN,
+  },
+  photos: { flexDirection: 'row' },
+  photo: { borderWidth: 2, borderColor: ThemeConstants.WHITE_COLOR },
+  second: { marginLeft: -16 },
+  facts: { flex: 1 },
+  name: { fontSize: 16, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  number: { fontSize: 14, lineHeight: 20, color: ThemeConstants.WHITE_COLOR },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+});

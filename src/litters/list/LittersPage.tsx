@@ -1,0 +1,165 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LitterSorting } from '#/core/enums/listChoices';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { AddLitterModal } from '#/litters/editor/AddLitterModal';
+import { EditMultipleLittersModal } from '#/litters/editor/EditMultipleLittersModal';
+import { LitterFilterSheet } from '#/litters/filters/LitterFilterSheet';
+import { LitterActionSheets } from '#/litters/status/LitterActionSheets';
+import { useLitterActions } from '#/litters/status/useLitterActions';
+import { useAppSelector } from '#/state/store';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { HelpButton } from '#/ui/buttons/HelpButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { SearchBox } from '#/ui/fields/SearchBox';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListToolbar } from '#/ui/lists/ListToolbar';
+import { PagedList } from '#/ui/lists/PagedList';
+import { useRowMarks } from '#/ui/lists/useRowMarks';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { LitterCard } from './LitterCard';
+import { litterTabs } from './litterSource';
+import { SelectionButtons } from './SelectionButtons';
+import { useLitterDeletion } from './useLitterDeletion';
+import type { useLitterList } from './useLitterList';
+
+type LittersPageProps = { litters: ReturnType<typeof useLitterList>; navigation: AppNavigation };
+type Sheet = 'add' | 'editMarked' | 'filter';
+
+/** The litters of the rabbitry and what can be done with them. */
+export function LittersPage({ litters, navigation }: LittersPageProps) {
+  const { list, refresh } = litters;
+  const { rabbitEdit } = useAppSelector((state) => state.hideView);
+  const marks = useRowMarks(list.rows);
+  const [sheet, setSheet] = useState<Sheet | null>(null);
+  const closeSheet = () => setSheet(null);
+  const actions = useLitterActions({
+    host: 'list',
+    navigation,
+    afterSave: refresh,
+    onEdited: refresh,
+    onStatusChanged: litters.afterAction,
+  });
+  const deletion = useLitterDeletion(() => {
+    marks.clear();
+    refresh();
+  });
+
+  // A list that comes anew comes without marks.
+  const firstPage = list.data?.litters?.current_page === 1 ? list.data : null;
+  const unmark = useEffectEvent(marks.clear);
+  useEffect(() => {
+    if (firstPage) unmark();
+  }, [firstPage]);
+
+  const rows = (
+    <View style={styles.space}>
+      <View style={styles.search}>
+        <SearchBox
+          key={litters.searchNumber}
+          backgroundColor={ThemeConstants.WHITE_COLOR}
+          inputTextStyle={styles.searchText}
+          placeholderTextColor={grey}
+          tintColorDelete={grey}
+          tintColorSearch={grey}
+          onCancel={litters.cancelSearch}
+          onSearch={litters.search}
+        />
+      </View>
+      <ListToolbar
+        sort={{ items: LitterSorting.Types, selectedItem: litters.sorting, onChange: litters.sortBy }}
+        title="Litters"
+        onFilter={() => setSheet('filter')}
+      >
+        {marks.isMarking && (
+          <SelectionButtons
+            onDelete={() => deletion.ask(marks.marked)}
+            onEdit={() => setSheet('editMarked')}
+          />
+        )}
+      </ListToolbar>
+      <FilterTags tags={litters.tags} onRemove={litters.removeTag} />
+      <PagedList
+        contentStyle={styles.rows}
+        empty={litters.isNewRabbitry ? 'No litters yet!' : 'No litters found!'}
+        emptyInfo={litters.isNewRabbitry}
+        // The user has been told why, and the litters shown so far stay.
+        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        renderRow={(litter) => (
+          <LitterCard
+            isMarked={marks.isMarked(litter)}
+            litter={litter}
+            onLongPress={() => marks.toggle(litter)}
+            onMenuPress={() => actions.openMenu(litter)}
+            onPress={() =>
+              marks.isMarking
+                ? marks.toggle(litter)
+                : navigation.navigate('LitterProfile', {
+                    litterId: litter.id,
+                    loadLitters: litters.reset,
+                    litterDetail: litter,
+                  })
+            }
+          />
+        )}
+      />
+      <HelpButton address={GlobalSettings.HelpSection?.litter_list_help} title="Litters Help" />
+      {rabbitEdit && <QuickActionButton onPress={() => setSheet('add')} />}
+    </View>
+  );
+
+  return (
+    <View style={styles.space}>
+      <HeaderTab
+        tabBarStyle={styles.tabs}
+        tabs={litterTabs.map((title) => ({
+          title,
+          isSelected: title === litters.status,
+          screen: rows,
+          onPress: () => litters.showStatus(title),
+        }))}
+      />
+
+      <LitterActionSheets actions={actions} />
+      <DeleteConfirmationModal {...deletion.question} />
+      <LitterFilterSheet
+        closeModal={closeSheet}
+        filterOptions={litters.filter}
+        visible={sheet === 'filter'}
+        onSubmit={litters.filterLitters}
+      />
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        height={0.9}
+        visible={sheet === 'add' || sheet === 'editMarked'}
+        onClose={closeSheet}
+      >
+        {sheet === 'add' && (
+          <AddLitterModal closeModal={closeSheet} loadLitters={refresh} navigation={navigation} />
+        )}
+        {sheet === 'editMarked' && (
+          <EditMultipleLittersModal
+            closeModal={closeSheet}
+            litter={marks.marked.map(({ id }) => id)}
+            loadLitters={refresh}
+          />
+        )}
+      </BottomSheet>
+    </View>
+  );
+}
+
+const grey = ThemeConstants.SECONDARY_FONT_COLOR_NEW;
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  tabs: { marginTop: 10, marginHorizontal: 12 },
+  search: { paddingHorizontal: 12, paddingTop: 10 },
+  searchText: { color: ThemeConstants.PRIMARY_FONT_COLOR },
+  rows: { paddingTop: 0 },
+});

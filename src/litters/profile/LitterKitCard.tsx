@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Kit } from '#/api/kits/Kit';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { KitPhoto } from '#/kits/KitPhoto';
+import { kitName } from '#/kits/kitName';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CardNew } from '#/ui/lists/CardNew';
+import { StatusBadge } from '#/ui/lists/StatusBadge';
+import { marksOf, statusOf, weightOf } from './litterKitFacts';
+
+type LitterKitCardProps = {
+  kit: Kit;
+  /** Born in the litter, it lives in another one. */
+  isAway: boolean;
+  isButcheringAllowed: boolean;
+  onMenuPress: () => void;
+};
+
+/** A kit among its siblings. */
+export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }: LitterKitCardProps) {
+  const { name, given_id, color, butcher_weight_slug } = kit;
+  const weight = weightOf(kit);
+  const status = statusOf(kit, isAway || isButcheringAllowed);
+  const marks = marksOf(kit, isAway).map(({ icon, color: ground }) => (
+    <IconBadge key={icon} color={ground} icon={icon} iconSize={14} size={28} />
+  ));
+  const facts = [
+    color ?? '',
+    weight ? `Weight: ${weight}` : '',
+    weight && butcher_weight_slug && !isAway ? `Butcher Weight: ${butcher_weight_slug}` : '',
+  ].filter(Boolean);
+  return (
+    <CardNew
+      accessibilityLabel={`Kit ${kitName(kit)}`}
+      noPadding
+      parentStyle={[styles.card, isAway && styles.away]}
+      style={styles.content}
+    >
+      <KitPhoto kit={kit} size={55} />
+      <View style={styles.facts}>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.title}>
+          {name ? `${name} : ${given_id ?? ''}` : given_id}
+        </AppText>
+        {facts.map((fact) => (
+          <AppText key={fact} style={styles.fact}>
+            {fact}
+          </AppText>
+        ))}
+      </View>
+      <View style={styles.end}>
+        <TouchArea accessibilityLabel={`Menu of ${kitName(kit)}`} style={styles.menu} onPress={onMenuPress}>
+          <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} />
+        </TouchArea>
+        <View style={styles.marks}>
+          {marks.map((mark) =>
+            status ? <StatusBadge key={mark.key} icon={mark} label={status} style={styles.mark} /> : mark,
+          )}
+        </View>
+      </View>
+    </CardNew>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 10 },
+  away: { opacity: 0.55 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingLeft: 12, paddingVertical: 10 },
+  facts: { flex: 1, gap: 3 },
+  title: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  fact: { fontSize: 14, lineHeight: 18, color: ThemeConstants.FONT_NEW_COLOR },
+  end: { alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: -10 },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
+  marks: { flexDirection: 'row', gap: 8, paddingRight: 10 },
+  // In line, not at a corner.
+  mark: { position: 'relative', top: 0 },
+});

@@ -1,0 +1,55 @@
+import type { Kit } from '#/api/kits/Kit';
+import { daysBetween, today } from '#/core/dates/days';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { readWeight } from '#/core/weights/readWeight';
+import { weightText } from '#/core/weights/weightText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+type Mark = { icon: string; color: string; isShown: (kit: Kit, isAway: boolean) => boolean };
+
+const marks: Mark[] = [
+  { icon: 'cut', color: '#DC143C', isShown: ({ culled }) => Boolean(culled) },
+  { icon: 'dollar-sign', color: ThemeConstants.PRIMARY_GREEN, isShown: ({ sold_at }) => Boolean(sold_at) },
+  { icon: 'venus-mars', color: ThemeConstants.BREEDER_COLOR, isShown: ({ improved }) => Boolean(improved) },
+  { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR, isShown: ({ archived }) => Boolean(archived) },
+  {
+    icon: 'utensils',
+    color: ThemeConstants.BUTCHER_COLOR,
+    isShown: (kit) => kit.archived !== 1 && !kit.culled && !kit.sold_at && !kit.death_reason && hasGone(kit),
+  },
+  { icon: 'heart', color: ThemeConstants.DIED_COLOR, isShown: ({ death_reason }) => Boolean(death_reason) },
+  {
+    icon: 'copy',
+    color: ThemeConstants.WEIGHT_COLOR,
+    isShown: ({ foster, culled }, isAway) => Boolean(foster) && !(isAway && culled),
+  },
+];
+
+const hasGone = ({ improved, alive }: Kit) => improved === 0 && alive === 0;
+
+/** The signs of what has become of a kit. */
+export const marksOf = (kit: Kit, isAway: boolean) => marks.filter(({ isShown }) => isShown(kit, isAway));
+
+/** What has become of a kit, in a word; empty for one that simply lives in its litter. */
+export function statusOf(kit: Kit, isButcheringTold: boolean): string {
+  if (kit.sold_at) return 'Sold';
+  if (kit.death_reason) return 'Died';
+  if (kit.archived === 1) return 'Archived';
+  if (isButcheringTold && !kit.culled && hasGone(kit)) return 'Butchred';
+  if (kit.culled === 1) return 'Culled';
+  if (kit.foster === 1) return 'Foster';
+  return kit.improved ? 'Transformed to breeder' : '';
+}
+
+/** The weight of the newest day, with its unit; null for a kit that was never weighed. */
+export function weightOf({ weight, weight_date, weight_unit_short }: Kit): string | null {
+  const now = today();
+  const days = (weight ?? []).map((value, index) => {
+    const at = weight_date?.[index];
+    return { value, age: at ? daysBetween(new Date(at), now) : 0 };
+  });
+  const [newest] = days.sort((one, other) => one.age - other.age);
+  if (!newest) return null;
+  if (weight_unit_short === 'lbs-oz') return weightText(newest.value, true);
+  return `${readWeight(newest.value).toFixed(2)} ${(GlobalSettings.WeightUnit ?? '').toUpperCase()}`.trimEnd();
+}

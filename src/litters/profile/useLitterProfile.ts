@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import type { Litter } from '#/api/litters/Litter';
+import { LitterService } from '#/api/litters/LitterService';
+import { getKits, getLitterDetail, setLitterDetail } from '#/api/LocalCache';
+import type { Id } from '#/api/records';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { alertRefusal } from '#/core/requests/refusal';
+import { showActiveLitters } from '#/kits/actions/showActiveLitters';
+import type { LitterAction } from '#/litters/status/useLitterStatus';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { newKit } from './newKit';
+
+const source: RecordSource<Id, Litter> = {
+  read: getLitterDetail,
+  ask: LitterService.getLitter,
+  recordOf: (litter) => (litter.id ? litter : null),
+  write: setLitterDetail,
+  onRefused: alertRefusal,
+};
+
+/** The litter of a profile: the one that was opened, or the one whose cage card was scanned since. */
+export function useLitterProfile({ navigation, route: { params } }: ScreenProps<'LitterProfile'>) {
+  const [scanned, setScanned] = useState<{ id: Id; over: typeof params } | null>(null);
+  const id = scanned?.over === params ? scanned.id : params.litterId;
+  // A profile that waits in another tab keeps its litter.
+  useAppEvent(
+    EventSubscription.QRScannerLitterEvent,
+    ({ litterId }) => navigation.isFocused() && setScanned({ id: litterId, over: params }),
+  );
+
+  const { record, isLoading, reload, change } = useCachedRecord(source, id);
+  // Whatever became of its kits shows in the litter's figures.
+  useAppEvent(EventSubscription.RefreshKits, reload);
+
+  /** Follows whatever was saved about the litter. */
+  function reloadDetails() {
+    reload();
+    params.loadLitters?.('Active');
+  }
+
+  return {
+    litter: record,
+    isLoading,
+    reload,
+    reloadDetails,
+    onEdited(litter: Litter) {
+      change(() => litter);
+      reloadDetails();
+      showActiveLitters();
+    },
+    onStatusChanged(action: LitterAction) {
+      showActiveLitters();
+      if (action === 'Delete') {
+        params.loadLitters?.('Active');
+        navigation.goBack();
+        return;
+      }
+      reloadDetails();
+      AppEventBus.publish(EventSubscription.RefreshKits);
+    },
+    async addKit() {
+      if (!record) return;
+      const kits = (await getKits(record.id)) ?? [];
+      navigation.navigate('EditKitNew', {
+        kit: newKit(record, kits),
+        isNewKit: true,
+        litterId: record.id,
+        litter: record,
+        refreshKits: () => AppEventBus.publish(EventSubscription.RefreshKits),
+        updateLitter: () => params.loadLitters?.('Active'),
+      });
+    },
+  };
+}

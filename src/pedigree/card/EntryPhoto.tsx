@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { Images } from '#/ui/tables/Images';
+import { useCardHost } from './CardHost';
+
+type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number };
+
+/** The photo of a small card in a ring of its sex, with the sign of that sex. */
+export function EntryPhoto({ entry, size, ring }: EntryPhotoProps) {
+  const { icon, fill, ink } = useCardHost().look.colorsOf(entry.sex);
+  return (
+    <View style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }]}>
+      <AnimalPhoto image={entry.image?.path ? entry.image : defaultPhoto} size={size} />
+      <View style={styles.badge}>
+        <AppIcon color={ink} name={icon} size={14} />
+      </View>
+    </View>
+  );
+}
+
+const defaultPhoto = { path: Images.defaultNewPedigree };
+
+const styles = StyleSheet.create({
+  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
+  badge: {
+    position: 'absolute',
+    right: -12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 22,
+    height: 22,
+    borderRadius: 11,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderWidth: 1,
+    borderColor: '#e7e7e7',
+  },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { useCardHost } from '#/pedigree/card/CardHost';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { SwitchRow } from '#/ui/actions/SwitchRow';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { usePedigreeNotes } from './usePedigreeNotes';
+
+/** The notes of a card, which its user shows, adds, changes and deletes. */
+export function PedigreeNotes({ entry }: { entry: PedigreeEntry }) {
+  const { look, hasNotes } = useCardHost();
+  const [isOpen, setOpen] = useState(false);
+  if (!hasNotes) return null;
+  const { fill, ink } = look.colorsOf(entry.sex);
+  return (
+    <View style={styles.section}>
+      <SwitchRow isOn={isOpen} label="Show notes" labelColor={ink} onColor={fill} onToggle={setOpen} />
+      {isOpen && <NoteList entry={entry} />}
+    </View>
+  );
+}
+
+function NoteList({ entry }: { entry: PedigreeEntry }) {
+  const { notes, note, setNote, isEditing, isSaving, edit, remove, saveNotes } = usePedigreeNotes(entry);
+  const [menuOf, setMenuOf] = useState<number | null>(null);
+  return (
+    <>
+      {notes.map((text, index) => (
+        <View key={index} style={styles.note}>
+          <View style={styles.bullet} />
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={2} style={styles.text}>
+            {text}
+          </AppText>
+          <TouchArea
+            accessibilityLabel={`Menu of note ${index + 1}`}
+            style={styles.menu}
+            onPress={() => setMenuOf(index)}
+          >
+            <MenuDotsIcon color={ThemeConstants.NEWPRIMARY_COLOR} size={26} />
+          </TouchArea>
+        </View>
+      ))}
+      <View style={styles.entry}>
+        <AppTextInput
+          accessibilityLabel="Note"
+          multiline
+          style={styles.field}
+          value={note}
+          onChangeText={setNote}
+        />
+        <RadiusButton
+          background={ThemeConstants.NEWPRIMARY_COLOR}
+          fontSize={17}
+          fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD}
+          height={45}
+          isProgress={isSaving}
+          progressText="Saving..."
+          radius={7}
+          style={styles.button}
+          title={isEditing ? 'Edit Note' : 'Add Note'}
+          onPress={saveNotes}
+        />
+      </View>
+      <ActionMenuSheet
+        rows={[
+          { icon: 'pencil-alt', label: 'Edit', onPress: () => menuOf !== null && edit(menuOf) },
+          { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf !== null && void remove(menuOf) },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: '#e7e7e7' },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: ThemeConstants.NEWPRIMARY_COLOR },
+  text: { flex: 1, fontSize: 16, color: '#333333' },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 60, height: 56, marginRight: -16 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
+  field: { flex: 1, height: 70, borderColor: '#cbcbcb', userSelect: 'text' },
+  button: { width: 110 },
+});

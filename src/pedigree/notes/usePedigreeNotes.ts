@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { BreederService } from '#/api/breeders/BreederService';
+import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { useCardHost } from '#/pedigree/card/CardHost';
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import { alertRefusal } from '#/core/requests/refusal';
+import { notesOf, withNotes } from './entryNotes';
+
+type Change = { action: 'created' | 'updated' | 'deleted'; notes: string[] };
+
+/** The notes of an entry and the one being written, which stays in its field until the server has it. */
+export function usePedigreeNotes(entry: PedigreeEntry) {
+  const { actions } = useCardHost();
+  const notes = notesOf(entry);
+  const [note, setNote] = useState('');
+  /** Which note the field changes; none for a new one. */
+  const [edited, setEdited] = useState<number | null>(null);
+
+  const { save, isSaving } = useSave<Change, PedigreeEntry & { message?: string }>({
+    request: (change) => BreederService.savePedigree(withNotes(entry, change.notes)),
+    isAccepted: (saved) => !saved?.message && Boolean(saved?.id ?? saved?.notes),
+    onRefused(answer) {
+      const message = answer.data?.message;
+      if (!message) return alertRefusal(answer, 'Recored Failed to Update.');
+      AppAlert.show('Failed', `Something wrong From Api \n ${message}`);
+      actions.current.getPedigrees();
+    },
+    after(_saved, change) {
+      actions.current.changeEntry(withNotes(entry, change.notes));
+      // A new note that is only half written outlives the deletion of another one.
+      if (change.action !== 'deleted' || edited !== null) {
+        setNote('');
+        setEdited(null);
+      }
+      AppAlert.show('success', `Pedigree notes ${change.action} successfully.`);
+    },
+  });
+
+  return {
+    notes,
+    note,
+    setNote,
+    isEditing: edited !== null && note !== '',
+    isSaving,
+    edit(index: number) {
+      setEdited(index);
+      setNote(notes[index] ?? '');
+    },
+    remove: (index: number) => save({ action: 'deleted', notes: notes.filter((_, at) => at !== index) }),
+    saveNotes() {
+      if (!note.trim()) AppAlert.show('Required Field', 'Notes field is required.');
+      else if (edited === null) void save({ action: 'created', notes: [...notes, note] });
+      else void save({ action: 'updated', notes: notes.map((old, at) => (at === edited ? note : old)) });
+    },
+  };
+}

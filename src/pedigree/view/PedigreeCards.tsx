@@ -1,0 +1,55 @@
+import { type RefObject, useEffect, useMemo } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import type { PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
+import { type CardActions, CardHost } from '#/pedigree/card/CardHost';
+import { cardLook } from '#/pedigree/card/cardLook';
+import { HorizontalPedigree } from '#/pedigree/layouts/HorizontalPedigree';
+import { VerticalPedigree } from '#/pedigree/layouts/VerticalPedigree';
+import { generationsOf } from '#/pedigree/tree/generationsOf';
+import type { ZoomMotion } from '#/ui/zoom/ZoomMotion';
+import { ZoomView } from '#/ui/zoom/ZoomView';
+
+type PedigreeCardsProps = {
+  tree: PedigreeTree;
+  settings: PedigreeSettings;
+  zoom: ZoomMotion;
+  isTab: boolean;
+  hasSubjectMenu: boolean;
+  hasNotes: boolean;
+  actions: RefObject<CardActions>;
+};
+
+/** The tree in the layout that the account has chosen. */
+export function PedigreeCards({ tree, settings, zoom, ...screen }: PedigreeCardsProps) {
+  const { isTab, hasSubjectMenu, hasNotes, actions } = screen;
+  const { width, height } = useWindowDimensions();
+  const isUpright = height >= width;
+  const host = useMemo(
+    () => ({ look: cardLook(settings), isUpright, isTab, hasSubjectMenu, hasNotes, actions }),
+    [settings, isUpright, isTab, hasSubjectMenu, hasNotes, actions],
+  );
+
+  const generations = useMemo(() => generationsOf(tree), [tree]);
+  const subjectId = tree.g1?.id;
+  // Another animal or another number of generations is another tree, to be looked at from its start.
+  useEffect(() => zoom.restart(), [zoom, subjectId, generations.length]);
+
+  return (
+    <CardHost value={host}>
+      {settings.layout === 'horizontal' ? (
+        <ZoomView motion={zoom}>
+          <HorizontalPedigree generations={generations} />
+        </ZoomView>
+      ) : (
+        <ScrollView contentContainerStyle={styles.content}>
+          <VerticalPedigree generations={generations} />
+        </ScrollView>
+      )}
+    </CardHost>
+  );
+}
+
+// The help button floats over the end.
+const styles = StyleSheet.create({ content: { paddingBottom: 60 } });

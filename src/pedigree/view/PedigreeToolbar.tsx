@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PedigreeImport } from '#/pedigree/import/usePedigreeImport';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { RoundButton } from './RoundButton';
+
+type PedigreeToolbarProps = {
+  /** Where the tree can be drawn larger and smaller. */
+  onZoom?: (step: number) => void;
+  /** The import that is looked at before it is saved. */
+  imported?: PedigreeImport;
+  isDownloading: boolean;
+  onSettingPress: () => void;
+  onMorePress: () => void;
+};
+
+const zoomStep = 0.1;
+
+export function PedigreeToolbar({
+  onZoom,
+  imported,
+  isDownloading,
+  onSettingPress,
+  onMorePress,
+}: PedigreeToolbarProps) {
+  return (
+    <View style={styles.bar}>
+      {onZoom && (
+        <>
+          <RoundButton icon="plus" label="Zoom in" onPress={() => onZoom(zoomStep)} />
+          <RoundButton icon="minus" label="Zoom out" onPress={() => onZoom(-zoomStep)} />
+        </>
+      )}
+      <View style={styles.gap} />
+      {imported && (
+        <>
+          <ImportButton imported={imported} title=" Save " onPress={imported.saveImport} />
+          <ImportButton
+            background={ThemeConstants.DIED_COLOR}
+            imported={imported}
+            title="Cancel"
+            onPress={imported.cancelImport}
+          />
+        </>
+      )}
+      <RoundButton icon="cog" label="Pedigree settings" onPress={onSettingPress} />
+      <RoundButton
+        icon="ellipsis-h"
+        label="More actions"
+        progress={isDownloading && <ProgressIndicator size="small" />}
+        onPress={onMorePress}
+      />
+    </View>
+  );
+}
+
+type ImportButtonProps = {
+  imported: PedigreeImport;
+  title: string;
+  background?: string;
+  onPress: () => void;
+};
+
+const ImportButton = ({ imported, ...button }: ImportButtonProps) => (
+  <RadiusButton
+    {...button}
+    fontSize={17}
+    height={40}
+    isProgress={imported.isSaving}
+    progressText="Save changes..."
+    radius={7}
+  />
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 14, paddingVertical: 8 },
+  gap: { flex: 1 },
+});

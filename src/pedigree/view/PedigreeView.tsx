@@ -1,0 +1,153 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import type { CardActions } from '#/pedigree/card/CardHost';
+import { PedigreeEntryEditor } from '#/pedigree/editor/PedigreeEntryEditor';
+import { PedigreeImportDialogs } from '#/pedigree/import/PedigreeImportDialogs';
+import { usePedigreeImport } from '#/pedigree/import/usePedigreeImport';
+import { GenerationsNote } from '#/pedigree/settings/GenerationsNote';
+import { PedigreeSettingsTabs } from '#/pedigree/settings/PedigreeSettingsTabs';
+import { PedigreeSharingDialogs } from '#/pedigree/share/PedigreeSharingDialogs';
+import { usePedigreeSharing } from '#/pedigree/share/usePedigreeSharing';
+import { SubjectDialogs } from '#/pedigree/subject/SubjectDialogs';
+import { useSubjectActions } from '#/pedigree/subject/useSubjectActions';
+import { isInHerd } from '#/pedigree/tree/isInHerd';
+import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
+import { usePedigree } from '#/pedigree/tree/usePedigree';
+import { isTablet } from '#/platform/device';
+import { HelpButton } from '#/ui/buttons/HelpButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { ZoomMotion } from '#/ui/zoom/ZoomMotion';
+import { PedigreeCards } from './PedigreeCards';
+import { PedigreeToolbar } from './PedigreeToolbar';
+import { usePedigreeEntries } from './usePedigreeEntries';
+
+type PedigreeViewProps = { navigation: AppNavigation; subject: PedigreeSubject };
+
+/** The pedigree of a breeder or kit, with all that can be done with it. */
+export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
+  const pedigree = usePedigree(subject);
+  const options = { navigation, subject, pedigree };
+  const entries = usePedigreeEntries(options);
+  const sharing = usePedigreeSharing(subject);
+  const imports = usePedigreeImport(options);
+  const subjectActions = useSubjectActions(options);
+  const [sheet, setSheet] = useState<'settings' | 'more' | null>(null);
+  const closeSheet = () => setSheet(null);
+  const [zoom] = useState(() => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7 }));
+
+  const { tree, isLoading, isPreview, isOfAncestor } = pedigree;
+  const first = tree?.g1;
+  /** The first card is a breeder of the rabbitry, and offers what can be done with one. */
+  const isBreeder = !subject.isKit && !isOfAncestor && !isPreview;
+
+  const cardActions: CardActions = {
+    viewPedigree: entries.viewPedigree,
+    openMenu: entries.openMenu,
+    pressSubject() {
+      if (isBreeder) subjectActions.edit();
+      else if (isOfAncestor && first) entries.viewPedigree(first);
+    },
+    openSubjectMenu: subjectActions.openMenu,
+    changeEntry: pedigree.changeEntry,
+    getPedigrees: pedigree.getPedigrees,
+  };
+  const latestActions = useRef(cardActions);
+  useLayoutEffect(() => {
+    latestActions.current = cardActions;
+  });
+
+  const settings = GlobalSettings.PedigreeSettings;
+  const canReplace = subject.isKit || isInHerd(first?.breeder);
+  return (
+    <View style={styles.space}>
+      {isLoading && <ProgressIndicator />}
+      {!isLoading && !first && <NoRecordsView showInfo={false} title="No pedigree found!" />}
+      {first && (
+        // While it is asked for again, the tree is out of sight but keeps its place.
+        <View style={isLoading ? styles.hidden : styles.space}>
+          <PedigreeToolbar
+            imported={isPreview ? imports : undefined}
+            isDownloading={sharing.isDownloading}
+            onMorePress={() => setSheet('more')}
+            onSettingPress={() => setSheet('settings')}
+            onZoom={settings.layout === 'horizontal' ? zoom.zoomBy : undefined}
+          />
+          {!isTablet && Number(settings.generations) > 6 && <GenerationsNote />}
+          <PedigreeCards
+            actions={latestActions}
+            hasNotes={!isPreview}
+            hasSubjectMenu={isBreeder}
+            isTab={subject.isTab}
+            settings={settings}
+            tree={tree}
+            zoom={zoom}
+          />
+        </View>
+      )}
+      {!isLoading && <HelpButton address={GlobalSettings.HelpSection?.pedigree_help} title="Pedigree Help" />}
+
+      <ActionMenuSheet {...entries.menu} />
+      <ActionMenuSheet
+        visible={sheet === 'more'}
+        rows={[
+          { icon: 'file-pdf', label: 'Generate PDF', onPress: sharing.download },
+          { icon: 'envelope', label: 'Email PDF', onPress: sharing.openEmail, hidden: subject.isKit },
+          { icon: 'external-link-alt', label: 'Public Link', onPress: sharing.publicLink },
+          {
+            icon: 'copy',
+            label: 'Copy Data from another Rabbit',
+            onPress: imports.copyData,
+            hidden: !canReplace,
+          },
+          { icon: 'link', label: 'Import From Link', onPress: imports.importLink, hidden: !canReplace },
+          { icon: 'image', label: 'Import From Image', onPress: imports.importImage, hidden: !canReplace },
+        ]}
+        onClose={closeSheet}
+      />
+      <BottomSheet
+        backdropCloses={false}
+        height={0.9}
+        right={{ text: 'Close', icon: 'times', onPress: closeSheet }}
+        title="Pedigree Settings"
+        visible={sheet === 'settings'}
+        onClose={closeSheet}
+      >
+        <PedigreeSettingsTabs
+          onSave={() => {
+            closeSheet();
+            pedigree.getPedigrees();
+          }}
+        />
+      </BottomSheet>
+      <BottomSheet
+        backdropCloses={false}
+        height={0.95}
+        visible={entries.edited !== null}
+        onClose={entries.closeEditor}
+      >
+        {entries.edited && tree && (
+          <PedigreeEntryEditor
+            pedigree={entries.edited}
+            tree={tree}
+            onClose={entries.closeEditor}
+            onSave={(saved) => {
+              pedigree.changeEntry(saved);
+              pedigree.reloadPedigree();
+            }}
+          />
+        )}
+      </BottomSheet>
+      <PedigreeSharingDialogs sharing={sharing} />
+      <PedigreeImportDialogs imports={imports} />
+      <SubjectDialogs actions={subjectActions} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ space: { flex: 1 }, hidden: { display: 'none' } });

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { isInHerd } from '#/pedigree/tree/isInHerd';
+import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
+import type { Pedigree } from '#/pedigree/tree/usePedigree';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+type Options = { navigation: AppNavigation; subject: PedigreeSubject; pedigree: Pedigree };
+
+/** Which entry of the tree has its menu or its form open, and where its link leads. */
+export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
+  const [menuOf, setMenuOf] = useState<PedigreeEntry | null>(null);
+  const [edited, setEdited] = useState<PedigreeEntry | null>(null);
+
+  /** Opens the entry's form. The pedigree of a breeder that has left the herd stays as it is. */
+  function viewPedigree(entry: PedigreeEntry) {
+    if (!pedigree.isPreview && (subject.isKit || isInHerd(entry.breeder))) setEdited(entry);
+  }
+
+  return {
+    viewPedigree,
+    openMenu: setMenuOf,
+    menu: {
+      visible: menuOf !== null,
+      rows: [
+        { icon: 'pencil-alt', label: 'Edit', onPress: () => menuOf && viewPedigree(menuOf) },
+        { icon: 'sitemap', label: 'View Pedigree', onPress: () => menuOf && pedigree.viewAncestor(menuOf) },
+      ],
+      onClose: () => setMenuOf(null),
+    },
+    edited,
+    closeEditor(linked?: PedigreeEntry) {
+      setEdited(null);
+      if (linked?.rabbit_breeders_id) {
+        navigation.navigate('BreederProfile', {
+          id: linked.rabbit_breeders_id,
+          breederName: linked.name ?? '',
+        });
+      } else if (linked?.kit?.litter_id) {
+        navigation.navigate('LitterProfile', { litterId: linked.kit.litter_id });
+      }
+    },
+  };
+}

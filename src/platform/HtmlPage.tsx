@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+type HtmlPageProps = {
+  /** What a screen reader calls the page. */
+  title: string;
+  html: string;
+  /** Takes the address of a link that was tapped. Without it links lead nowhere. */
+  onLink?: (address: string) => void;
+};
+
+/** Shows a page that was built from text. It fills its space, and never leaves it. */
+export function HtmlPage({ title, html, onLink }: HtmlPageProps) {
+  return (
+    <WebView
+      accessibilityLabel={title}
+      nestedScrollEnabled
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      source={{ html }}
+      style={styles.page}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^https?:/.test(url)) onLink?.(url);
+        return url === 'about:blank';
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

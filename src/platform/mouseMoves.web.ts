@@ -1,0 +1,51 @@
+import type { Movable } from './mouseMoves';
+
+export type { Movable };
+
+const pointsOfLine = 16;
+
+/**
+ * The wheel moves the content of the element. With Ctrl, as which a browser also reports two fingers that spread on
+ * a trackpad, it draws the content larger or smaller.
+ */
+export function followMouse(element: unknown, content: Movable): () => void {
+  if (!(element instanceof HTMLElement)) return () => {};
+
+  function turn(event: WheelEvent) {
+    event.preventDefault();
+    const unit = event.deltaMode === WheelEvent.DOM_DELTA_LINE ? pointsOfLine : 1;
+    if (!event.ctrlKey && !event.metaKey) return content.moveBy(-event.deltaX * unit, -event.deltaY * unit);
+    const { left, top } = (element as HTMLElement).getBoundingClientRect();
+    const around = { x: event.clientX - left, y: event.clientY - top };
+    content.scaleBy(Math.exp((-event.deltaY * unit) / 200), around);
+  }
+
+  /** The browser has scrolled to what the keyboard has come to. */
+  function scroll() {
+    const { scrollLeft, scrollTop } = element as HTMLElement;
+    if (!scrollLeft && !scrollTop) return;
+    (element as HTMLElement).scrollTo(0, 0);
+    content.moveBy(-scrollLeft, -scrollTop);
+  }
+
+  /** It can't scroll to what lies above or to the left. */
+  function focus({ target }: FocusEvent) {
+    if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
+    const [frame, place] = [element as HTMLElement, target].map((box) => box.getBoundingClientRect());
+    if (!frame || !place) return;
+    const margin = 20;
+    const [x, y] = [frame.left - place.left, frame.top - place.top].map((way) =>
+      way > 0 ? way + margin : 0,
+    );
+    if (x || y) content.moveBy(x ?? 0, y ?? 0);
+  }
+
+  element.addEventListener('focusin', focus);
+  element.addEventListener('wheel', turn, { passive: false });
+  element.addEventListener('scroll', scroll);
+  return () => {
+    element.removeEventListener('focusin', focus);
+    element.removeEventListener('wheel', turn);
+    element.removeEventListener('scroll', scroll);
+  };
+}

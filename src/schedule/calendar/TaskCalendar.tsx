@@ -1,0 +1,147 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { today } from '#/core/dates/days';
+import { addMonths, monthName } from '#/core/dates/months';
+import { userDate } from '#/core/dates/userDate';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { useAppSelector } from '#/state/store';
+import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
+import { useTaskWork } from '#/tasks/work/useTaskWork';
+import { HelpButton } from '#/ui/buttons/HelpButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { MonthFrame } from '#/ui/dates/MonthFrame';
+import { SearchBox } from '#/ui/fields/SearchBox';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { useScheduleChange } from '../useScheduleChange';
+import { byDay, calendarSource, type CalendarTab, daysInView } from './calendarSource';
+import { DayTasksSheet } from './DayTasksSheet';
+import { TaskDay, taskDayHeight } from './TaskDay';
+
+export type TaskCalendarProps = {
+  navigation: AppNavigation;
+};
+
+const tabs: { title: string; tab: CalendarTab }[] = [
+  { title: 'Active', tab: 'active' },
+  { title: 'General', tab: 'general' },
+  { title: 'Breeders', tab: 'breeder' },
+  { title: 'Litters', tab: 'litter' },
+  { title: 'Archived', tab: 'archived' },
+];
+
+const noTasks: Task[] = [];
+
+/** The tasks of a month on their days. */
+export function TaskCalendar({ navigation }: TaskCalendarProps) {
+  const { scheduleEdit } = useAppSelector((state) => state.hideView);
+  const [shown, setShown] = useState(() => ({
+    month: addMonths(today(), 0),
+    tab: 'active' as CalendarTab,
+    keyword: '',
+  }));
+  const [typed, setTyped] = useState('');
+  const { month, tab, keyword } = shown;
+  /** What stands in the search field counts from the next step on, sent off or not. */
+  const show = (members: Partial<typeof shown>) => setShown({ ...shown, keyword: typed, ...members });
+
+  const tasks = useCachedRecord(calendarSource, { tab, keyword, ...daysInView(month) });
+  useScheduleChange(tasks.reload);
+  const record = tasks.isRefused ? null : tasks.record;
+  const days = useMemo(() => byDay(record ?? noTasks), [record]);
+
+  const work = useTaskWork({ place: 'calendar', reload: tasks.reload });
+  const [day, setDay] = useState<readonly Task[] | null>(null);
+  function perform(task: Task) {
+    if (!scheduleEdit) return AppAlert.show('Opps..', "You don't have permission to access this features");
+    setDay(null);
+    work.perform(task);
+  }
+
+  const page = (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View style={styles.card}>
+        <MonthFrame
+          hasWeekdays
+          swipes
+          dayHeight={taskDayHeight}
+          drawDay={(date, isOfMonth) => {
+            const due = days.get(userDate(date)) ?? noTasks;
+            const [first] = due;
+            return (
+              <TaskDay
+                day={date}
+                isBusy={due.some(work.isAwaited)}
+                isOfMonth={isOfMonth}
+                tasks={due}
+                onPress={() => (due.length > 1 ? setDay(due) : first && perform(first))}
+              />
+            );
+          }}
+          header={
+            <View style={styles.title}>
+              <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.month}>
+                {`${monthName(month).slice(0, 3)} ${month.getFullYear()}`}
+              </AppText>
+              {tasks.isAsking && <ProgressIndicator size="small" style={styles.asking} />}
+            </View>
+          }
+          month={month}
+          onMonthChange={(next) => show({ month: next })}
+        />
+      </View>
+    </ScrollView>
+  );
+
+  return (
+    <View style={styles.space}>
+      <View style={styles.search}>
+        <SearchBox
+          backgroundColor="#ffffff2e"
+          onCancel={() => {
+            setTyped('');
+            show({ keyword: '' });
+          }}
+          onChangeText={setTyped}
+          onSearch={(text) => text.trim() && show({ keyword: text })}
+        />
+      </View>
+      <HeaderTab
+        tabBarStyle={styles.tabs}
+        tabs={tabs.map((item) => ({
+          title: item.title,
+          isSelected: item.tab === tab,
+          screen: page,
+          onPress: () => item.tab !== tab && show({ tab: item.tab }),
+        }))}
+      />
+      <HelpButton address={GlobalSettings.HelpSection?.schedule_calendar_help} title="Calender Help" />
+      <DayTasksSheet tasks={day} onClose={() => setDay(null)} onOpen={perform} />
+      <TaskWorkSheets navigation={navigation} work={work} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  search: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
+  tabs: { marginHorizontal: 10, marginTop: 10 },
+  page: { padding: 10, paddingBottom: 70 },
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 700,
+    paddingBottom: 8,
+    borderRadius: 8,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  month: { fontSize: 19, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  asking: { flexGrow: 0, flexBasis: 'auto' },
+});

@@ -1,0 +1,56 @@
+import { lazy, Suspense } from 'react';
+
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+
+/** What the home screen opens over itself. */
+export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
+
+type HomeDialogsProps = {
+  navigation: AppNavigation;
+  dialog: HomeDialog | null;
+  closeModal: () => void;
+  /** A litter was added: all that the home screen tells may have changed. */
+  onLitterAdded: () => void;
+};
+
+// Each is loaded when it is first opened: nobody needs them all on one day.
+const ScheduleBreedForm = lazy(async () => ({
+  default: (await import('#/breeding/schedule/ScheduleBreedForm')).ScheduleBreedForm,
+}));
+const AddLitterModal = lazy(async () => ({
+  default: (await import('#/litters/editor/AddLitterModal')).AddLitterModal,
+}));
+const RecordLitterWeightsScreen = lazy(async () => ({
+  default: (await import('#/tasks/weights/RecordLitterWeightsScreen')).RecordLitterWeightsScreen,
+}));
+const ButcherLitterModal = lazy(async () => ({
+  default: (await import('#/litters/butcher/ButcherLitterModal')).ButcherLitterModal,
+}));
+const NotificationsModal = lazy(async () => ({
+  default: (await import('../notifications/NotificationsModal')).NotificationsModal,
+}));
+
+/** The sheet that holds one of them at a time. */
+export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: HomeDialogsProps) {
+  return (
+    <BottomSheet
+      // A tap beside a form would throw away what was typed.
+      backdropCloses={dialog === 'notifications'}
+      height={0.9}
+      visible={dialog !== null}
+      onClose={closeModal}
+    >
+      <Suspense fallback={<ProgressIndicator />}>
+        {dialog === 'breeding' && <ScheduleBreedForm closeModal={closeModal} navigation={navigation} />}
+        {dialog === 'litter' && (
+          <AddLitterModal closeModal={closeModal} loadLitters={onLitterAdded} navigation={navigation} />
+        )}
+        {dialog === 'weights' && <RecordLitterWeightsScreen closeModal={closeModal} />}
+        {dialog === 'butchering' && <ButcherLitterModal closeModal={closeModal} />}
+        {dialog === 'notifications' && <NotificationsModal closeModal={closeModal} navigation={navigation} />}
+      </Suspense>
+    </BottomSheet>
+  );
+}

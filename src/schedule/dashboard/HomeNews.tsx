@@ -1,0 +1,70 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { readSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
+import { userWithChains } from '#/settings/breedingChainSetup';
+import { applySaved, withUser } from '#/state/session/account';
+import { whenNoneIsOpen } from '#/ui/core/windowOrder';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+
+import { type HeaderSigns, useHeaderSigns } from './useHeaderSigns';
+import { useNotices } from './useNotices';
+
+const SettingWizardModal = lazy(async () => ({
+  default: (await import('#/settings/onboarding/SettingWizardModal')).SettingWizardModal,
+}));
+const Notices = lazy(async () => ({ default: (await import('./Notices')).Notices }));
+
+type HomeNewsProps = {
+  /** Takes the same function at each drawing. */
+  onSigns: (signs: HeaderSigns) => void;
+  /** The account has changed so much that the home screen begins anew. */
+  onAccountChanged: () => void;
+};
+
+/** What comes to the user when the home screen opens: first questions, announcements, notifications. */
+export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
+  const [user, setUser] = useState<User>();
+  useEffect(() => {
+    void readSettings().then((settings) => {
+      const account = withUser(settings);
+      if (account) setUser(userWithChains(account));
+    });
+  }, []);
+  useHeaderSigns(user, onSigns);
+  const notices = useNotices();
+  const isNew = user !== undefined && (user.is_onboarded === 0 || user.is_onboarded === false);
+
+  // All this comes uncalled, and must not get in the way of a form that the user has opened meanwhile.
+  const hasWindow = isNew || notices.hasAny;
+  const [isTurn, setTurn] = useState(false);
+  useEffect(() => (hasWindow ? whenNoneIsOpen(() => setTurn(true)) : undefined), [hasWindow]);
+
+  return (
+    <>
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        grabBar={false}
+        height={1}
+        visible={isNew && isTurn}
+        onClose={() => {}}
+      >
+        <Suspense>
+          {isNew && (
+            <SettingWizardModal
+              AfterSave={(...saved) => {
+                applySaved(...saved);
+                AppEventBus.publish(EventSubscription.RefreshDashboard);
+                onAccountChanged();
+              }}
+              user={user}
+            />
+          )}
+        </Suspense>
+      </BottomSheet>
+      <Suspense>{isTurn && !isNew && <Notices notices={notices} />}</Suspense>
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BellIcon } from '#/images/icons/BellIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+
+/** The way to the notifications; a red dot says that there are new ones. */
+export function NotificationBell({ hasNews }: { hasNews: boolean }) {
+  return (
+    <View>
+      <BellIcon />
+      {hasNews && <View style={styles.dot} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: 0,
+    right: 1,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: ThemeConstants.DIED_COLOR,
+  },
+});

@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { isFeatureOn } from '#/core/settings/GlobalSettings';
+import type { User } from '#/core/settings/UserSettings';
+
+import { notificationSource } from '../notifications/notificationSource';
+
+const source: typeof notificationSource = {
+  ...notificationSource,
+  ask: (question) => askQuietly(() => notificationSource.ask(question)),
+};
+
+/** What the header of the home screen tells besides its title. */
+export type HeaderSigns = { hasNews: boolean; managesFarms: boolean };
+
+const mayManageFarms = (user: User | undefined) =>
+  isFeatureOn('farm_management') &&
+  ['Administrator', 'Support'].includes(user?.roles?.[0]?.display_name ?? '');
+
+export function useHeaderSigns(user: User | undefined, onSigns: (signs: HeaderSigns) => void) {
+  const { record } = useCachedRecord(source);
+  // The list of notifications tells how many are left, until the next ones arrive.
+  const [told, setTold] = useState<{ record: typeof record; unseen: number } | null>(null);
+  useAppEvent(EventSubscription.NotificationCount, (unseen) => setTold({ record, unseen }));
+  const unseen = told?.record === record ? told?.unseen : record?.filter(({ seen }) => !seen).length;
+
+  const hasNews = Boolean(unseen);
+  const managesFarms = mayManageFarms(user);
+  useEffect(() => onSigns({ hasNews, managesFarms }), [hasNews, managesFarms, onSigns]);
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TaskNotification } from '#/api/tasks/Task';
+import { TaskDisc } from '#/tasks/TaskDisc';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { isRead } from './useNotifications';
+
+type NotificationRowProps = {
+  row: TaskNotification;
+  isBusy: boolean;
+  onPress: () => void;
+  onLongPress: () => void;
+  onRead: () => void;
+};
+
+/** A task that the user is notified of. What is unread stands out. */
+export function NotificationRow({ row, isBusy, onPress, onLongPress, onRead }: NotificationRowProps) {
+  const { holderName, name } = row;
+  return (
+    <View style={styles.row}>
+      <TouchArea style={styles.task} onLongPress={onLongPress} onPress={onPress}>
+        <TaskDisc size={40} task={row} />
+        <AppText style={styles.text}>
+          <AppText fontType={isRead(row) ? undefined : ThemeConstants.HELVETICA_BOLD}>
+            {holderName ? `${holderName}: ` : name}
+          </AppText>
+          {Boolean(holderName) && name}
+        </AppText>
+      </TouchArea>
+      <TouchArea
+        accessibilityLabel={`Read: ${name}`}
+        aria-checked={isRead(row)}
+        disabled={isBusy}
+        role="checkbox"
+        style={styles.read}
+        onPress={onRead}
+      >
+        {isBusy ? <ProgressIndicator size="small" /> : <CheckCircle checked={isRead(row)} />}
+      </TouchArea>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  task: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 64,
+    paddingLeft: 16,
+    paddingVertical: 10,
+  },
+  text: { flex: 1, fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  read: { alignItems: 'center', justifyContent: 'center', width: 60, height: 64 },
+});

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { TaskNotification } from '#/api/tasks/Task';
+import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
+import { useTaskWork } from '#/tasks/work/useTaskWork';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
+import { NotificationRow } from './NotificationRow';
+import { useNotifications } from './useNotifications';
+
+export type NotificationsModalProps = {
+  navigation: AppNavigation;
+  closeModal: () => void;
+};
+
+/** What a sheet holds to show the tasks that wait for the user. */
+export function NotificationsModal({ navigation, closeModal }: NotificationsModalProps) {
+  const notifications = useNotifications();
+  const { rows, reload } = notifications;
+  const work = useTaskWork({ place: 'notifications', reload });
+  const [menuOf, setMenuOf] = useState<TaskNotification | null>(null);
+  const onMenuOf = (run: (row: TaskNotification) => unknown) => () => void (menuOf && run(menuOf));
+  return (
+    <View style={styles.sheet}>
+      <SheetHeader left={{ text: 'Cancel', onPress: closeModal }} title="Notifications" />
+      <PagedList
+        oneColumn
+        contentStyle={styles.rows}
+        empty="No new notifications!"
+        header={
+          rows.length > 0 && (
+            <View style={styles.banner}>
+              <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.count}>
+                {`You currently have ${rows.length} tasks`}
+              </AppText>
+              <AppText style={styles.hint}>Tap on a task to view it’s details</AppText>
+            </View>
+          )
+        }
+        list={notifications}
+        renderRow={(row) => (
+          <NotificationRow
+            isBusy={notifications.isBusy(row)}
+            row={row}
+            onLongPress={() => setMenuOf(row)}
+            onPress={() => work.perform(row)}
+            onRead={() => void notifications.turnRead(row)}
+          />
+        )}
+      />
+      <ActionMenuSheet
+        rows={[
+          { icon: 'pencil-alt', label: 'Edit Task details', onPress: onMenuOf(work.edit) },
+          {
+            icon: GetEventIconAndBackground(menuOf).icon,
+            label: 'Perform task',
+            onPress: onMenuOf((row) => work.perform(row)),
+          },
+          { icon: 'check', label: 'Mark task complete', onPress: onMenuOf(notifications.complete) },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <TaskWorkSheets navigation={navigation} work={work} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  rows: { paddingTop: 0 },
+  banner: { gap: 3, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: '#E0F0E9' },
+  count: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  hint: { fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
+});

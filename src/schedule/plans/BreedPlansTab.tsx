@@ -1,0 +1,137 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import { TaskService } from '#/api/tasks/TaskService';
+import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
+import { usePagedList } from '#/core/hooks/usePagedList';
+import { useAppSelector } from '#/state/store';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { SearchBox } from '#/ui/fields/SearchBox';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { ListToolbar } from '#/ui/lists/ListToolbar';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+
+import { useScheduleChange } from '../useScheduleChange';
+import { PlanCard } from './PlanCard';
+import { pairOf } from './planFacts';
+import { newestFirst, planList, type PlanQuestion, type PlanType } from './planList';
+
+export type BreedPlansTabProps = {
+  navigation: AppNavigation;
+};
+
+const tabs: { title: string; type: PlanType }[] = [
+  { title: 'Active', type: 'active' },
+  { title: 'Archived', type: 'archived' },
+];
+
+/** The breedings of the rabbitry and how far each has come. */
+export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
+  const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
+  const [question, setQuestion] = useState<PlanQuestion>({ type: 'active', search: '' });
+  const ask = (members: Partial<PlanQuestion>) => setQuestion((before) => ({ ...before, ...members }));
+  const plans = usePagedList(planList, question);
+  const rows = useMemo(() => newestFirst(plans.rows), [plans.rows]);
+  useScheduleChange(plans.reload);
+
+  const [menuOf, setMenuOf] = useState<BreedPlan | null>(null);
+  const [edited, setEdited] = useState<BreedPlan | null>(null);
+  const deleting = useConfirmedAction({
+    run: (plan: BreedPlan) => TaskService.deleteTask(plan.id, true),
+    onDone: ({ id }) => plans.takeOut(id),
+  });
+
+  const openProfile = (breeder: Breeder) =>
+    navigation.navigate('BreederProfileR', {
+      id: breeder.id,
+      breederName: breeder.name,
+      breederData: breeder,
+    });
+
+  const list = (
+    <PagedList
+      empty={question.search ? 'No breed plans found' : 'No breed plans yet!'}
+      // The user has read why the server refused.
+      list={{ ...plans, rows, isRefused: false, hasFailed: plans.hasFailed || plans.isRefused }}
+      renderRow={(plan) => (
+        <PlanCard plan={plan} onBreederPress={openProfile} onMenuPress={() => setMenuOf(plan)} />
+      )}
+    />
+  );
+  return (
+    <View style={styles.space}>
+      <View style={styles.search}>
+        <SearchBox
+          backgroundColor="#ffffff2e"
+          onCancel={() => ask({ search: '' })}
+          onSearch={(text: string) => text !== '' && ask({ search: text })}
+        />
+      </View>
+      <ListToolbar title="Breed Plans" />
+      <HeaderTab
+        tabBarStyle={styles.tabs}
+        tabs={tabs.map(({ title, type }) => ({
+          title,
+          isSelected: type === question.type,
+          screen: list,
+          onPress: () => ask({ type }),
+        }))}
+      />
+      <ActionMenuSheet
+        emptyText="You don't have permission to access this features"
+        rows={[
+          { icon: 'pencil-alt', label: 'Edit', hidden: !scheduleEdit, onPress: () => setEdited(menuOf) },
+          {
+            icon: 'trash-alt',
+            label: 'Delete',
+            hidden: !scheduleDelete,
+            onPress: () => menuOf && deleting.ask(menuOf),
+          },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <DeleteConfirmationModal {...deleting.deletion} highlightMessage={namesOf(deleting.target)} />
+      <BottomSheet
+        backdropCloses={false}
+        height={0.9}
+        visible={edited !== null}
+        onClose={() => setEdited(null)}
+      >
+        {edited && (
+          <ScheduleBreedForm
+            {...pairOf(edited)}
+            isEdit
+            afterMissed={plans.takeOut}
+            afterSave={plans.reload}
+            closeModal={() => setEdited(null)}
+            navigation={navigation}
+            plan={edited}
+          />
+        )}
+      </BottomSheet>
+    </View>
+  );
+}
+
+function namesOf(plan: BreedPlan | null) {
+  const { buck, doe } = plan ? pairOf(plan) : {};
+  return [buck?.name, doe?.name].filter(Boolean).join(' ');
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  search: {
+    paddingHorizontal: 12,
+    paddingBottom: 8,
+    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
+  },
+  tabs: { marginHorizontal: 10 },
+});

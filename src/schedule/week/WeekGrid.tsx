@@ -1,0 +1,93 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { today } from '#/core/dates/days';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
+import { useTaskWork } from '#/tasks/work/useTaskWork';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+
+import { useScheduleChange } from '../useScheduleChange';
+import { ColumnTasksDialog, type ShownTasks } from './ColumnTasksDialog';
+import { forgetTask } from './columnTasks';
+import { gridColumns } from './gridColumns';
+import { gridSource } from './gridSource';
+import { GridTable } from './GridTable';
+import { NextBreeding } from './NextBreeding';
+import { weekRows } from './weekRows';
+
+export type WeekGridProps = {
+  navigation: AppNavigation;
+};
+
+/** What is to be done week by week, for the user and for each breeder and litter. */
+export function WeekGrid({ navigation }: WeekGridProps) {
+  const { record: lists, hasFailed, reload } = useCachedRecord(gridSource);
+  useScheduleChange(reload);
+  const columns = useMemo(() => lists && gridColumns(lists), [lists]);
+  const [shown, setShown] = useState<ShownTasks | null>(null);
+  const [doe, setDoe] = useState<Breeder | null>(null);
+  const work = useTaskWork({ place: 'week', reload, showScheduleModal: setDoe });
+  if (work.open && shown) setShown(null);
+  const deleting = useConfirmedAction({
+    run: (task: Task) => TaskService.deleteTask(task.id),
+    onDone({ id }) {
+      void forgetTask(id);
+      reload();
+    },
+  });
+
+  if (!lists || !columns) {
+    if (!hasFailed) return <ProgressIndicator />;
+    return (
+      <NoRecordsView showInfo={false} title="The schedule couldn't be loaded">
+        <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={reload} />
+      </NoRecordsView>
+    );
+  }
+
+  return (
+    <>
+      {columns.length > 0 ? (
+        <GridTable
+          columns={columns}
+          weeks={weekRows(lists.weeks, today())}
+          onColumnPress={(column) => setShown({ column })}
+          onEntryPress={(column, entry) => setShown({ column, entry })}
+        />
+      ) : (
+        <NoRecordsView showInfo={false} title="No schedules yet!" />
+      )}
+      <ColumnTasksDialog
+        isAwaited={work.isAwaited}
+        shown={shown}
+        onClose={() => setShown(null)}
+        onDelete={(task) => {
+          setShown(null);
+          deleting.ask(task);
+        }}
+        onEdit={(task) => work.perform(task, shown?.column.subjects)}
+      />
+      <DeleteConfirmationModal {...deleting.deletion} highlightMessage={deleting.target?.name} />
+      <TaskWorkSheets navigation={navigation} work={work} />
+      <NextBreeding
+        doe={doe}
+        onAnswer={(wantsBreeding) => {
+          setDoe(null);
+          if (wantsBreeding && doe) navigation.navigate('ScheduleBreed', { doe });
+        }}
+        onClose={() => setDoe(null)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });

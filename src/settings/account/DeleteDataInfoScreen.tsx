@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AuthService } from '#/api/auth/AuthService';
+import { getFCMToken, getSettings } from '#/api/LocalCache';
+import { AccountService } from '#/api/settings/AccountService';
+import { useSave } from '#/core/hooks/useSave';
+import { openAddress } from '#/core/openAddress';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import { buildSettings } from '#/platform/buildSettings';
+import { ActionCreators } from '#/state/ActionCreators';
+import { emptyDevice } from '#/state/session/emptyDevice';
+import { useAppDispatch } from '#/state/store';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { rabbitryOwner } from './rabbitryOwner';
+
+const { deleteAccountHelp } = buildSettings;
+
+/** Has the server delete the account with all that belongs to it, and leaves nothing of it on the device. */
+export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo'>) {
+  const dispatch = useAppDispatch();
+  const [owner, setOwner] = useState('');
+  const [isAsking, setAsking] = useState(false);
+  const [isReviewed, setReviewed] = useState(false);
+  useEffect(() => void getSettings().then((settings) => setOwner(rabbitryOwner(settings?.rabbitry))), []);
+
+  const { save: deleteAccount } = useSave({
+    request: async () => AccountService.deleteAccount(await TokenStorage.getAuthorizationCode()),
+    isAccepted: (answer) => answer?.success === true,
+    async after() {
+      // Whatever the server says to this: there is no account left to stay signed in to.
+      await AuthService.logout((await getFCMToken()) ?? '').catch(() => null);
+      await emptyDevice();
+      dispatch(ActionCreators.clearUser());
+      navigation.resetTo('AuthPage');
+    },
+  });
+
+  async function confirm() {
+    await deleteAccount();
+    setAsking(false);
+  }
+
+  return (
+    <MasterView style={styles.screen}>
+      <BackHeader title="Delete My Data" onBack={navigation.goBack} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <CardFrame style={styles.card}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+            Delete your account
+          </AppText>
+          <AppText style={styles.text}>{`We are sorry to see you go, ${owner.toUpperCase()}.`}</AppText>
+        </CardFrame>
+        <CardFrame style={styles.card}>
+          <AppText style={styles.text}>
+            {'Please click the '}
+            <AppText fontType={ThemeConstants.HELVETICA_BOLD}>confrim</AppText>
+            {' button below if you want to delete your data from our server.'}
+          </AppText>
+          <AppText style={styles.text}>
+            You will be logged out from the app after you confirm this action.
+          </AppText>
+        </CardFrame>
+        <RadiusButton
+          background={ThemeConstants.DELETE_HIGHLIGHT}
+          height={50}
+          radius={7}
+          title="Confrim Account Deletion"
+          onPress={() => setAsking(true)}
+        />
+      </ScrollView>
+      <DeleteConfirmationModal
+        deleteTitle="Delete and Logout"
+        deletingTitle="Saving..."
+        isDeletedDisable={!isReviewed}
+        message="delete your account? This will delete your all data and you will not get that back."
+        visible={isAsking}
+        onCancel={() => setAsking(false)}
+        onDelete={() => void confirm()}
+      >
+        <TouchArea
+          aria-checked={isReviewed}
+          role="checkbox"
+          style={styles.review}
+          onPress={() => setReviewed(!isReviewed)}
+        >
+          <CheckCircle checked={isReviewed} />
+          <AppText style={styles.reviewText}>
+            I have reviewed all the steps for deleting my account provided in the given link.
+          </AppText>
+        </TouchArea>
+        {!!deleteAccountHelp && (
+          <TouchArea role="link" style={styles.review} onPress={() => void openAddress(deleteAccountHelp)}>
+            <AppText style={styles.link}>{deleteAccountHelp}</AppText>
+          </TouchArea>
+        )}
+      </DeleteConfirmationModal>
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
+  card: { alignItems: 'stretch', gap: 8, padding: 16 },
+  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  review: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: 12 },
+  reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  link: { flex: 1, fontSize: 14, color: ThemeConstants.BUCK4COLOR, textDecorationLine: 'underline' },
+});

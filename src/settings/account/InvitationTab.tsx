@@ -1,0 +1,162 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AccountService } from '#/api/settings/AccountService';
+import { emailValidator } from '#/auth/emailValidator';
+import { AppAlert } from '#/core/alerts';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useSave } from '#/core/hooks/useSave';
+import { openAddress } from '#/core/openAddress';
+import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
+import { copyText } from '#/platform/clipboard';
+import { isAndroid } from '#/platform/device';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { AppReviewAlert } from '#/ui/dialogs/AppReviewAlert';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { accountSource } from './accountSource';
+
+const profiles = [
+  { name: 'Instagram', icon: 'instagram', color: '#c13584', address: buildSettings.instagramProfile },
+  { name: 'Facebook', icon: 'facebook-f', color: '#4563a7', address: buildSettings.facebookProfile },
+  { name: 'Twitter', icon: 'twitter', color: '#1da1f2', address: buildSettings.twitterProfile },
+].filter(({ address }) => address);
+
+/** Invites a friend by e-mail, by the user's own link, or through our profiles. */
+export function InvitationTab() {
+  const { record } = useCachedRecord(accountSource);
+  const link = record ? apiBaseUri + (record.user.slug ?? '') : '';
+  const [email, setEmail] = useState('');
+  const [message, setMessage] = useState('');
+  const [isWrong, setWrong] = useState(false);
+
+  const { save: invite, isSaving } = useSave({
+    check() {
+      setWrong(!emailValidator(email));
+      return emailValidator(email);
+    },
+    request: () => AccountService.inviteEmail({ email_to: email, email_message: message }),
+    after() {
+      setEmail('');
+      setMessage('');
+      AppAlert.show('Success', 'Confirmation request has been sent to the user.');
+    },
+  });
+
+  async function copyLink() {
+    await copyText(link);
+    AppAlert.show('', 'Your referral link Copied');
+  }
+
+  return (
+    <KeyboardScroll contentContainerStyle={styles.content}>
+      <CardFrame style={styles.card}>
+        <View style={styles.picture}>
+          <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="gift" size={44} />
+        </View>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={[styles.heading, styles.centered]}>
+          Give Your Friends $5 off Quillmere.
+        </AppText>
+        <AppText style={[styles.text, styles.centered]}>
+          Plus, get $5 off yourself, for each friend you refer.
+        </AppText>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.label}>
+          Invite by email
+        </AppText>
+        <AppTextInput
+          autoFocus
+          isNew
+          autoCapitalize="none"
+          error={isWrong ? 'Please enter a valid email address' : undefined}
+          keyboardType="email-address"
+          label="Friend's Email"
+          value={email}
+          onChangeText={(text) => {
+            setEmail(text);
+            setWrong(false);
+          }}
+        />
+        <AppTextInput isNew label="Email Message" value={message} onChangeText={setMessage} />
+        <RadiusButton
+          height={50}
+          isProgress={isSaving}
+          progressText="Adding..."
+          radius={7}
+          title="Send invites"
+          onPress={() => void invite()}
+        />
+      </CardFrame>
+      <CardFrame style={styles.card}>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.label}>
+          Your invite URL to share
+        </AppText>
+        <View style={styles.link}>
+          <AppText style={styles.address}>{link}</AppText>
+          <TouchArea accessibilityLabel="Copy the link" style={styles.copy} onPress={() => void copyLink()}>
+            <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="copy" size={20} />
+          </TouchArea>
+        </View>
+      </CardFrame>
+      {profiles.length > 0 && (
+        <CardFrame style={styles.card}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.label}>
+            Or invite via Social Media
+          </AppText>
+          <View style={styles.profiles}>
+            {profiles.map(({ name, icon, color, address = '' }) => (
+              <TouchArea
+                key={name}
+                role="link"
+                style={[styles.profile, { backgroundColor: color }]}
+                onPress={() => void openAddress(address)}
+              >
+                <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={18} />
+                <AppText style={styles.profileName}>{name}</AppText>
+              </TouchArea>
+            ))}
+          </View>
+        </CardFrame>
+      )}
+      <View style={styles.foot}>
+        <AppText style={styles.text}>Love Quillmere? Write a review!</AppText>
+        <RadiusButton
+          height={44}
+          radius={7}
+          title={isAndroid ? 'Review on Play Store' : 'Review on App Store'}
+          onPress={() => AppReviewAlert.show()}
+        />
+      </View>
+    </KeyboardScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
+  card: { alignItems: 'stretch', gap: 12, padding: 16 },
+  picture: { alignSelf: 'center', padding: 18, borderRadius: 44, backgroundColor: '#e6f5ee' },
+  heading: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  centered: { textAlign: 'center' },
+  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  label: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  address: { flex: 1, fontSize: 15, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  copy: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+  profiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  profile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    flexGrow: 1,
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 7,
+  },
+  profileName: { fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+  foot: { alignItems: 'center', gap: 12, paddingVertical: 8 },
+});

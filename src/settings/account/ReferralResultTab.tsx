@@ -1,0 +1,129 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { getReferal, setReferal } from '#/api/LocalCache';
+import { AccountService } from '#/api/settings/AccountService';
+import type { ReferralSummary } from '#/api/settings/ReferralSummary';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { TextBadge } from '#/ui/lists/TextBadge';
+
+const source: RecordSource<undefined, ReferralSummary> = {
+  read: getReferal,
+  ask: AccountService.getReferrals,
+  recordOf: (summary) => (Array.isArray(summary.referrals) ? summary : null),
+  write: setReferal,
+};
+
+const steps = [
+  { mark: '1', text: 'Invite a Friend' },
+  { mark: '2', text: "Friend Joins 'Product'" },
+  { mark: '3', text: 'Friend setups "activation event"' },
+  { mark: '+', text: 'You get "Bonus Feature"' },
+];
+
+/** Whom the user has brought, and what it earned. */
+export function ReferralResultTab() {
+  const { record } = useCachedRecord(source);
+  const { referrals = [], referrals_credit: credit = 0 } = record ?? {};
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <CardFrame style={styles.card}>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+          Referral Share Result
+        </AppText>
+        <AppText style={styles.text}>
+          {"You can earn more 'Bouns Feature' by referring your friends to 'Product'. "}
+        </AppText>
+        <View style={styles.steps}>
+          {steps.map(({ mark, text }) => (
+            <View key={mark} style={styles.step}>
+              <View style={styles.disc}>
+                <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.mark}>
+                  {mark}
+                </AppText>
+              </View>
+              <AppText style={styles.stepText}>{text}</AppText>
+            </View>
+          ))}
+        </View>
+      </CardFrame>
+      {referrals.map(({ name, email, status, updated }, index) => (
+        <CardFrame key={index} style={styles.card}>
+          <View style={styles.bonuses}>
+            <Bonus title="Bonus Type" value={status} />
+            <Bonus title="Referral Bonus" value="$ 5" />
+          </View>
+          <View style={styles.divider} />
+          <Fact title="Name:" value={name} />
+          <Fact title="Email:" value={email} />
+          <Fact title="Update:" value={updated ?? ''} />
+        </CardFrame>
+      ))}
+      {referrals.length > 0 && credit > 0 && (
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.credit}>
+          {`Total credit earned: $${credit}`}
+        </AppText>
+      )}
+      {referrals.length === 0 && (
+        <CardFrame style={[styles.card, styles.empty]}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+            {"You don't have any referrals yet"}
+          </AppText>
+          <AppText style={styles.text}>Once you have invitation, they will be displayed here</AppText>
+          <AppText style={styles.accent}>Return to invitation</AppText>
+          <AppIcon color={ThemeConstants.DIVIDER_COLOR} name="user-friends" size={56} />
+        </CardFrame>
+      )}
+    </ScrollView>
+  );
+}
+
+function Bonus({ title, value }: { title: string; value: string }) {
+  return (
+    <View style={styles.bonus}>
+      <AppText style={styles.text}>{title}</AppText>
+      <TextBadge color={ThemeConstants.PRIMARY_GREEN} text={value} />
+    </View>
+  );
+}
+
+function Fact({ title, value }: { title: string; value: string }) {
+  return (
+    <View style={styles.fact}>
+      <AppText style={styles.factTitle}>{title}</AppText>
+      <AppText style={styles.factValue}>{value}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
+  card: { alignItems: 'stretch', gap: 10, padding: 16 },
+  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+  },
+  mark: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+  stepText: { flex: 1, fontSize: 15, color: ThemeConstants.WHITE_COLOR },
+  bonuses: { flexDirection: 'row', justifyContent: 'space-between' },
+  bonus: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  divider: { height: 1, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  fact: { flexDirection: 'row', gap: 10 },
+  factTitle: { width: 60, fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  factValue: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  credit: { fontSize: 16, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  empty: { alignItems: 'center' },
+  accent: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+});

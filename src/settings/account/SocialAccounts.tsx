@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { AuthService } from '#/api/auth/AuthService';
+import { getSocailAccount, setSocailAccount } from '#/api/LocalCache';
+import { AccountService } from '#/api/settings/AccountService';
+import type { SocialAccount } from '#/api/settings/SocialAccount';
+import { ActionButtonType } from '#/core/enums/buttons';
+import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { isRefused } from '#/core/requests/refusal';
+import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
+import { ActionButton } from '#/ui/buttons/ActionButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { BusyOverlay } from '#/ui/forms/BusyOverlay';
+
+type Links = { social_accounts?: SocialAccount[] };
+
+const source: ListSource<undefined, SocialAccount, Links, Links> = {
+  read: getSocailAccount,
+  ask: AccountService.getSocials,
+  recordOf: (answer) => (answer.social_accounts ? answer : null),
+  write: setSocailAccount,
+  toRows: ({ social_accounts = [] }) => social_accounts,
+};
+
+/** The accounts of other providers with which the user may sign in. */
+export function SocialAccounts() {
+  const { rows, reload } = useCachedList(source);
+  const [removed, setRemoved] = useState<number | null>(null);
+  const [isProcessing, setProcessing] = useState(false);
+
+  async function disconnect({ id }: SocialAccount) {
+    setRemoved(id);
+    await AccountService.deleteSocial(id).catch(() => null);
+    setRemoved(null);
+    reload();
+  }
+
+  async function connect(provider: SocialProvider) {
+    setProcessing(true);
+    const account = await signInWith(provider);
+    setProcessing(false);
+    if (account.outcome !== 'token') return;
+    const answer = await AuthService.socialConnect(account.token, provider).catch(() => null);
+    if (!isRefused(answer)) reload();
+  }
+
+  return (
+    <View style={styles.block}>
+      <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+        Social Accounts
+      </AppText>
+      {rows.length === 0 && (
+        <AppText style={styles.empty}>You do not currently have any social accounts connected</AppText>
+      )}
+      {rows.map((account) => (
+        <View key={account.id} style={styles.row}>
+          <Image source={{ uri: account.avatar ?? undefined }} style={styles.avatar} />
+          <View style={styles.names}>
+            <AppText style={styles.username}>{account.username}</AppText>
+            <AppText style={styles.provider}>{account.provider}</AppText>
+          </View>
+          {account.id === removed ? (
+            <ProgressIndicator size="small" style={styles.spinner} />
+          ) : (
+            <TouchArea style={styles.disconnect} onPress={() => void disconnect(account)}>
+              <AppText style={styles.disconnectText}>× Disconnect</AppText>
+            </TouchArea>
+          )}
+        </View>
+      ))}
+      <View style={styles.buttons}>
+        <ActionButton actionType={ActionButtonType.AddFacebook} onPress={() => void connect('facebook')} />
+        <ActionButton actionType={ActionButtonType.AddGoogle} onPress={() => void connect('google')} />
+      </View>
+      <BusyOverlay visible={isProcessing} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12, marginTop: 12 },
+  heading: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  empty: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  names: { flex: 1 },
+  username: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  provider: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  spinner: { flexGrow: 0, flexBasis: 100 },
+  disconnect: { justifyContent: 'center', minHeight: 44 },
+  disconnectText: { fontSize: 14, color: ThemeConstants.DELETE_HIGHLIGHT },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { Farm } from '#/api/farms/Farm';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { useFarms } from './useFarms';
+
+export type FarmModalProps = {
+  navigation: AppNavigation;
+  /** Takes the chosen farm, also the active one. Switching is the owner's business. */
+  seletedFarm: (farm: Farm) => void;
+  closeModal: () => void;
+};
+
+/** What a sheet holds to choose one of the account's farms. */
+export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProps) {
+  const { farms, activeId, isLoading } = useFarms();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {isLoading && <ProgressIndicator />}
+      {farms.map((farm) => (
+        <TouchArea
+          key={farm.id}
+          aria-checked={farm.id === activeId}
+          role="radio"
+          style={styles.row}
+          onPress={() => seletedFarm(farm)}
+        >
+          <AppText style={styles.name}>{farm.name}</AppText>
+          <CheckCircle checked={farm.id === activeId} />
+        </TouchArea>
+      ))}
+      <RadiusButton
+        height={50}
+        radius={7}
+        style={styles.manage}
+        title="Manage Farms"
+        onPress={() => {
+          closeModal();
+          navigation.navigate('MenuList', { screen: 'Fram', initial: false });
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    borderBottomWidth: 1,
+    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  manage: { marginTop: 20 },
+});

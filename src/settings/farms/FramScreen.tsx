@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Farm } from '#/api/farms/Farm';
+import { FarmService } from '#/api/farms/FarmService';
+import { getActiveFarm, removeActiveFarm } from '#/api/LocalCache';
+import { AppAlert } from '#/core/alerts';
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { isRefused } from '#/core/requests/refusal';
+import { restartApp } from '#/platform/restart';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { AppText } from '#/ui/core/AppText';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { CreateOrEditFram } from './CreateOrEditFram';
+import { FarmCard } from './FarmCard';
+import { FarmSwitchDialog } from './FarmSwitchDialog';
+import { useFarms } from './useFarms';
+import { useFarmSwitch } from './useFarmSwitch';
+
+/** The farms of the account: each has its own rabbits, and the app shows one at a time. */
+export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
+  const { farms, activeId, isLoading, reload } = useFarms();
+  const farmSwitch = useFarmSwitch();
+  const [menuOf, setMenuOf] = useState<Farm | null>(null);
+  const [form, setForm] = useState<{ farm?: Farm } | null>(null);
+  const [doomed, setDoomed] = useState<Farm | null>(null);
+  useAppEvent(EventSubscription.RefreshFrams, reload);
+
+  async function remove(farm: Farm) {
+    setDoomed(null);
+    const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
+    if (!answer) return;
+    if (isRefused(answer) || answer.data?.status !== true) {
+      AppAlert.show('Failed', 'Failed to delete farm');
+      return;
+    }
+    AppAlert.show('Success', 'Farm deleted successfully');
+    if (farm.id !== activeId) {
+      reload();
+      return;
+    }
+    // The app needs another farm to show, which the next start takes over.
+    if (await getActiveFarm()) await removeActiveFarm();
+    const next = farms.find(({ id }) => id !== farm.id);
+    const isTold = next && (await FarmService.FarmChangeHandle(next.id).catch(() => null));
+    if (isTold) await restartApp();
+    else reload();
+  }
+
+  return (
+    <MasterView style={styles.screen}>
+      <BackHeader title="Manage Farms" onBack={navigation.goBack} />
+      <PagedList
+        empty="No farms yet!"
+        list={{ rows: farms, isLoading, reload }}
+        renderRow={(farm) => (
+          <FarmCard
+            farm={farm}
+            isActive={farm.id === activeId}
+            onMenuPress={() => setMenuOf(farm)}
+            onPress={() => farm.id !== activeId && farmSwitch.ask(farm)}
+          />
+        )}
+      />
+      <QuickActionButton onPress={() => setForm({})} />
+
+      <ActionMenuSheet
+        rows={[
+          { icon: 'edit', label: 'Edit', onPress: () => menuOf && setForm({ farm: menuOf }) },
+          {
+            icon: 'trash-alt',
+            label: 'Delete',
+            hidden: farms.length === 1,
+            onPress: () => setDoomed(menuOf),
+          },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={() => setForm(null)}>
+        {form && <CreateOrEditFram closeModal={() => setForm(null)} fram={form.farm} loadFrams={reload} />}
+      </BottomSheet>
+      <CustomPopModal
+        footerButtons={[
+          { title: 'No', onPress: () => setDoomed(null) },
+          { title: 'Yes', onPress: () => doomed && void remove(doomed) },
+        ]}
+        title={`Delete ${doomed?.id ?? ''}`}
+        visible={doomed !== null}
+        onRequestClose={() => setDoomed(null)}
+      >
+        <View style={styles.question}>
+          <AppText style={styles.text}>{`Do you want to delete "${doomed?.id ?? ''}"?`}</AppText>
+          <AppText style={styles.text}>This cannot be reversed.</AppText>
+        </View>
+      </CustomPopModal>
+      <FarmSwitchDialog {...farmSwitch.dialog} />
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  question: { gap: 6, padding: 20 },
+  text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,134 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import { readSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
+import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
+import { PickerButton } from '#/ui/buttons/PickerButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import type { RootParamList } from '#/ui/navigation/RootParamList';
+import { Currencies, DateFormats, DefaultBreed, WeightUnits } from '#/ui/tables/settingsChoices';
+import { saveAccount } from '../saveAccount';
+import { tellListsOfSettings } from '../tellListsOfSettings';
+import { allPurposes, UsagePurposes } from '../UsagePurposes';
+import { usePushPermission } from './usePushPermission';
+
+type GeneralFormProps = {
+  user: Partial<User>;
+  onSaved: RootParamList['General1']['AfterSave'];
+  onClose: () => void;
+};
+
+type Choice = { id: string; name: string };
+const named = (names: readonly string[]): Choice[] => names.map((name) => ({ id: name, name }));
+
+const choosers = [
+  { field: 'general_weight_units', label: 'Weight Units', title: 'Weight Unit', rows: named(WeightUnits) },
+  { field: 'currency', label: 'Currency', title: 'Currency', rows: Currencies },
+  { field: 'date_format', label: 'Date Format', title: 'Date Format', rows: DateFormats },
+  { field: 'default_breed', label: 'Default Breed', title: 'Default Breed', rows: named(DefaultBreed) },
+] as const;
+
+type Chooser = (typeof choosers)[number];
+
+export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
+  const [changes, setChanges] = useState<Partial<User>>({
+    currency: user.currency,
+    date_format: user.date_format,
+    general_weight_units: user.general_weight_units ?? null,
+    default_prefix: user.default_prefix ?? '',
+    default_breed: user.default_breed ?? '',
+    usage_purpose: user.usage_purpose ?? allPurposes,
+  });
+  const change = (next: Partial<User>) => setChanges((known) => ({ ...known, ...next }));
+  const [opened, setOpened] = useState<Chooser>(choosers[0]);
+  const [isChoosing, setChoosing] = useState(false);
+  const push = usePushPermission();
+
+  const { save, isSaving } = useSave({
+    request: () => saveAccount(changes),
+    isAccepted: (answer) => Boolean(answer?.success),
+    async after(answer) {
+      AppAlert.show('Success', 'Rabbitry information save successfully.');
+      tellListsOfSettings();
+      const saved = (await readSettings())?.user;
+      if (saved) onSaved?.(saved, answer?.features, answer?.help_section);
+      onClose();
+    },
+  });
+
+  const valueOf = ({ field, rows }: Chooser) => rows.find(({ id }) => id === changes[field])?.name;
+  return (
+    <>
+      <FormFrame
+        as="screen"
+        closing="Back"
+        save={{ isSaving, onPress: () => void save() }}
+        style={styles.form}
+        title="General"
+        onClose={onClose}
+      >
+        <View style={styles.row}>
+          <AppText style={styles.label}>Notifications</AppText>
+          <ToggleSwitch
+            accessibilityLabel="Notifications"
+            isOn={push.isPermitted}
+            size="small"
+            onToggle={() => void push.openSettings()}
+          />
+        </View>
+        {choosers.map((chooser) => (
+          <PickerButton
+            key={chooser.field}
+            isDisabled={isSaving}
+            showArrow={false}
+            title={chooser.label}
+            value={valueOf(chooser)}
+            onPress={() => {
+              setOpened(chooser);
+              setChoosing(true);
+            }}
+          />
+        ))}
+        <AppTextInput
+          isNew
+          label="Default Prefix"
+          value={changes.default_prefix}
+          onChangeText={(text) => change({ default_prefix: text })}
+        />
+        <View style={styles.purposes}>
+          <UsagePurposes
+            chosen={changes.usage_purpose ?? []}
+            onChange={(usage_purpose) => change({ usage_purpose })}
+          />
+        </View>
+      </FormFrame>
+      <ChoiceDialog<Choice>
+        isChosen={({ id }) => id === changes[opened.field]}
+        label={({ name }) => name}
+        rows={opened.rows}
+        title={`Select ${opened.title}`}
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        onPick={({ id }) => {
+          change({ [opened.field]: id });
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The help button floats below the last row.
+  form: { gap: 12, paddingBottom: 80 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  purposes: { marginTop: 16 },
+});

@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { SettingsService } from '#/api/settings/SettingsService';
+import { AppAlert } from '#/core/alerts';
+import { timeZone } from '#/core/dates/timeZone';
+import { useSave } from '#/core/hooks/useSave';
+import { storeSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
+import { accountOf } from '#/state/session/account';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
+import { IconHeader } from '#/ui/headers/IconHeader';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
+import type { RootParamList } from '#/ui/navigation/RootParamList';
+import { saveAccount } from '../saveAccount';
+import { tellListsOfSettings } from '../tellListsOfSettings';
+import { UsagePurposes } from '../UsagePurposes';
+import { dateFormatOf } from './dateFormatOf';
+import { referralMethods } from './referralMethods';
+
+export type SettingWizardModalProps = {
+  user: User;
+  /** The account has answered, and is to be loaded again. */
+  AfterSave: NonNullable<RootParamList['General1']['AfterSave']>;
+};
+
+/** What a new account is asked once, before its first day. Only its answers lead on. */
+export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps) {
+  const [purposes, setPurposes] = useState(user.usage_purpose ?? []);
+  const [method, setMethod] = useState(() =>
+    referralMethods.find(({ label }) => label === user.referral_methods),
+  );
+  const [details, setDetails] = useState(user.referral_method_details ?? '');
+  const [isMissing, setMissing] = useState(false);
+
+  const { save, isSaving } = useSave({
+    check() {
+      if (!method) {
+        const question = "'How did you hear about us?'";
+        AppAlert.show('Failed', `Please select an option for ${question} before saving.`);
+      }
+      setMissing(!details);
+      return Boolean(method && details);
+    },
+    request: () =>
+      saveAccount({
+        usage_purpose: purposes,
+        referral_methods: method?.label,
+        referral_method_details: details,
+        date_format: dateFormatOf(timeZone()),
+        is_onboarded: true,
+        is_show_show: false,
+      }),
+    isAccepted: (answer) => Boolean(answer?.success),
+    async after(answer) {
+      // The answers are kept on the device already: without the newest settings the breeder goes on all the same.
+      const account = await SettingsService.getSettings().then(accountOf, () => null);
+      if (account) await storeSettings(account);
+      AppAlert.show('Success', answer?.success?.[0] ?? '');
+      AfterSave(account?.user ?? { ...user, is_onboarded: true }, account?.features, account?.help_section);
+      tellListsOfSettings();
+    },
+  });
+
+  return (
+    <MasterView style={styles.screen}>
+      <IconHeader title="Setting Wizard" />
+      <KeyboardScroll contentContainerStyle={styles.content}>
+        <CardFrame style={styles.card}>
+          <UsagePurposes chosen={purposes} onChange={setPurposes} />
+        </CardFrame>
+        <CardFrame style={styles.card}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+            How did you hear about us?
+          </AppText>
+          {referralMethods.map((option) => (
+            <TouchArea
+              key={option.label}
+              aria-checked={option === method}
+              role="radio"
+              style={styles.row}
+              onPress={() => setMethod(option)}
+            >
+              <AppText style={styles.label}>{`${option.label}:`}</AppText>
+              <CheckCircle checked={option === method} />
+            </TouchArea>
+          ))}
+        </CardFrame>
+        {method && (
+          <CardFrame style={styles.card}>
+            <AppTextInput
+              autoFocus
+              isNew
+              error={isMissing && !details ? `${method.prompt} is required.` : undefined}
+              label={method.prompt}
+              value={details}
+              onChangeText={setDetails}
+            />
+          </CardFrame>
+        )}
+        <RadiusButton
+          height={50}
+          isProgress={isSaving}
+          progressText="Save changes..."
+          title="Save"
+          onPress={() => void save()}
+        />
+      </KeyboardScroll>
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
+  card: { alignItems: 'stretch', padding: 16 },
+  heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

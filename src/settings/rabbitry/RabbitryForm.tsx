@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { blankImage, type ImageRef } from '#/api/images/ImageRef';
+import type { SavedSettings } from '#/api/settings/SettingsService';
+import { AppAlert } from '#/core/alerts';
+import { EventSubscription } from '#/core/events';
+import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useSave } from '#/core/hooks/useSave';
+import { readSettings } from '#/core/settings/currentSettings';
+import type { RabbitryInfo } from '#/core/settings/UserSettings';
+import type { PickedImage } from '#/platform/photoLibrary';
+import type { Account } from '#/state/session/account';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
+import { CardFrame } from '#/ui/lists/CardFrame';
+import type { RootParamList } from '#/ui/navigation/RootParamList';
+import { uploadPhotos } from '#/ui/photos/uploadPhotos';
+import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
+import { saveAccount } from '../saveAccount';
+import { LogoPicker } from './LogoPicker';
+import { rabbitryFields, rabbitryOf } from './rabbitryInfo';
+
+type RabbitryFormProps = {
+  account: Account;
+  onSaved: RootParamList['SettingPedigree']['AfterSave'];
+  onClose: () => void;
+};
+
+export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: RabbitryFormProps) {
+  const [info, setInfo] = useState<RabbitryInfo>(() => rabbitryOf(rabbitry, user.id));
+  const [logo, setLogo] = useState<ImageRef | null>(user.pedigree_logo ?? null);
+  const [photo, setPhoto] = useState<PickedImage | null>(null);
+
+  const { save, isSaving, isUploading } = useSave<void, SavedSettings, ImageRef | undefined>({
+    upload: async () => (photo ? (await uploadPhotos('logo', [photo]))[0] : undefined),
+    uploadFailure: 'Failed to save your data',
+    request(_, uploaded) {
+      const { localPath: _local, ...stored } = uploaded ?? logo ?? blankImage;
+      return saveAccount({
+        rabbitry_info: info,
+        pedigree_rabbitry_information: info.name ?? '',
+        pedigree_logo: uploaded || logo ? stored : null,
+      });
+    },
+    isAccepted: (answer) => Boolean(answer?.success),
+    async after(answer) {
+      AppAlert.show('Success', 'Rabbitry information save successfully.');
+      const saved = (await readSettings())?.user;
+      if (saved) onSaved?.(saved, answer?.features, answer?.help_section);
+      onClose();
+    },
+  });
+  useAppEvent(EventSubscription.PedigreeSettings, () => void save());
+
+  async function pick() {
+    const picked = await OpenImagePicker().catch(() => null);
+    if (picked) setPhoto(picked);
+  }
+
+  function remove() {
+    setPhoto(null);
+    setLogo({ ...blankImage, temp: true });
+  }
+
+  return (
+    <KeyboardScroll contentContainerStyle={styles.content}>
+      <LogoPicker
+        disabled={isSaving}
+        path={photo?.path ?? logo?.path}
+        onPick={() => void pick()}
+        onRemove={remove}
+      />
+      <CardFrame style={styles.card}>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+          Rabbitry Information
+        </AppText>
+        {rabbitryFields.map(({ field, label, placeholder, isLong }) => (
+          <AppTextInput
+            key={field}
+            isNew
+            label={label}
+            multiline={isLong}
+            placeholder={placeholder}
+            value={info[field] ?? ''}
+            onChangeText={(text) => setInfo((known) => ({ ...known, [field]: text }))}
+          />
+        ))}
+      </CardFrame>
+      <RadiusButton
+        height={50}
+        isProgress={isSaving && !isUploading}
+        progressText="Save changes..."
+        radius={7}
+        title="Save"
+        onPress={() => void save()}
+      />
+      <UploadingOverlay visible={isUploading} />
+    </KeyboardScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
+  card: { alignItems: 'stretch', gap: 12, padding: 16 },
+  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

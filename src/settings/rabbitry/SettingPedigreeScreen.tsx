@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { SettingsService } from '#/api/settings/SettingsService';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { storeSettings } from '#/core/settings/currentSettings';
+import type { UserSettings } from '#/core/settings/UserSettings';
+import { type Account, withUser } from '#/state/session/account';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { RabbitryForm } from './RabbitryForm';
+
+// The form is not filled from the device: what it doesn't show newly it would send back old.
+const source: RecordSource<undefined, Account, UserSettings> = {
+  ask: () => SettingsService.getSettings(),
+  recordOf: withUser,
+  write: storeSettings,
+};
+
+/** Who the rabbitry is, as its pedigrees print it. */
+export function SettingPedigreeScreen({ navigation, route }: ScreenProps<'SettingPedigree'>) {
+  const { record, isLoading, reload } = useCachedRecord(source);
+  return (
+    <MasterView style={styles.screen}>
+      <BackHeader title="Rabbitry Settings" onBack={navigation.goBack} />
+      {isLoading && <ProgressIndicator />}
+      {!isLoading && !record && <RadiusButton style={styles.again} title="Try again" onPress={reload} />}
+      {record && (
+        <RabbitryForm account={record} onClose={navigation.goBack} onSaved={route.params.AfterSave} />
+      )}
+    </MasterView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  again: { alignSelf: 'center', marginTop: 40 },
+});

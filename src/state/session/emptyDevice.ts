@@ -1,0 +1,15 @@
+import { clearAsync } from '#/api/LocalCache';
+import { clearCookies } from '#/platform/http';
+import { deletePushToken } from '#/platform/push';
+import { forgetChatUser } from '#/platform/chatUser';
+import { store } from '#/state/store';
+import { TaskActions } from '#/state/tasks/TaskActions';
+
+/** Leaves nothing of the account on this device. */
+export async function emptyDevice(): Promise<void> {
+  await deletePushToken().catch((error: unknown) => console.warn('The push token was not deleted', error));
+  await clearCookies().catch((error: unknown) => console.warn('The cookies were not deleted', error));
+  forgetChatUser();
+  store.dispatch(TaskActions.reset_tasks());
+  await clearAsync();
+}

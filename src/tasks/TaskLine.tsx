@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { Task } from '#/api/tasks/Task';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { TaskDisc } from './TaskDisc';
+
+type TaskLineProps = {
+  task: Task;
+  /** What the task needs is still on its way. */
+  isBusy?: boolean;
+  /** Each is left out where the user may not do it. */
+  onEdit?: () => void;
+  onDelete?: () => void;
+};
+
+/** A task in the short list of a day or a week. */
+export function TaskLine({ task, isBusy = false, onEdit, onDelete }: TaskLineProps) {
+  return (
+    <View style={styles.row}>
+      <TaskDisc size={36} task={task} />
+      <View style={styles.texts}>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.name}>
+          {task.name}
+        </AppText>
+        <AppText style={styles.date}>{task.date}</AppText>
+      </View>
+      {isBusy && <ProgressIndicator size="small" style={styles.button} />}
+      {!isBusy && onEdit && <LineButton icon="pencil-alt" label={`Edit ${task.name}`} onPress={onEdit} />}
+      {onDelete && <LineButton icon="trash-alt" label={`Delete ${task.name}`} onPress={onDelete} />}
+    </View>
+  );
+}
+
+function LineButton({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) {
+  return (
+    <TouchArea accessibilityLabel={label} style={styles.button} onPress={onPress}>
+      <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={17} />
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    paddingLeft: 16,
+    paddingRight: 6,
+    paddingVertical: 6,
+  },
+  texts: { flex: 1, gap: 2, marginLeft: 12 },
+  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  date: { fontSize: 13, lineHeight: 17, color: '#6b6b6b' },
+  button: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 46,
+    height: 48,
+  },
+});

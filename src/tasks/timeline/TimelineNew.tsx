@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
+import type { Task } from '#/api/tasks/Task';
+import { useAppSelector } from '#/state/store';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { HeaderTab } from '#/ui/headers/HeaderTab';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { TaskMenu } from '../list/TaskMenu';
+import { hasSubject, subjectOf } from '../taskFacts';
+import { TaskWorkSheets } from '../work/TaskWorkSheets';
+import { useTaskWork } from '../work/useTaskWork';
+import { TaskQuestionDialog, type TaskQuestion } from './TaskQuestionDialog';
+import { TimelineRow } from './TimelineRow';
+import { useTimeline } from './useTimeline';
+
+export type TimelineNewProps = {
+  navigation: AppNavigation;
+  /** Whose tasks are shown: one of the two. */
+  breeder?: Breeder;
+  litter?: Litter;
+};
+
+/** The tasks of one breeder or litter, in its profile. */
+export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
+  const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
+  const timeline = useTimeline(
+    breeder ? { of: 'breeder', id: breeder.id } : { of: 'litter', id: litter?.id ?? 0 },
+  );
+  const { list, view } = timeline;
+  const [menuOf, setMenuOf] = useState<Task | null>(null);
+  const [question, setQuestion] = useState<TaskQuestion | null>(null);
+  const subject = breeder ? { breeder } : { litter };
+  const work = useTaskWork({
+    place: 'timeline',
+    reload: list.reload,
+    afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : list.reload()),
+    withoutPlan: () => {},
+  });
+  /** The profile's own record, which is newer than the one in the task and names this animal of a pair. */
+  const perform = (task: Task) => work.perform(task, hasSubject(subjectOf(task)) ? subject : {});
+
+  const rows = (
+    <PagedList
+      oneColumn
+      contentStyle={styles.rows}
+      empty="No tasks yet!"
+      list={list}
+      renderRow={(task) => (
+        <TimelineRow
+          key={task.id}
+          canDelete={scheduleDelete}
+          canEdit={scheduleEdit}
+          isBusy={timeline.isBusy(task) || work.isAwaited(task)}
+          task={task}
+          onDelete={() => setQuestion({ task, about: 'delete' })}
+          onEdit={() => work.edit(task)}
+          onMenuPress={() => setMenuOf(task)}
+          onPress={() => perform(task)}
+        />
+      )}
+    />
+  );
+
+  return (
+    <View style={styles.tab}>
+      <HeaderTab
+        tabBarStyle={styles.views}
+        tabs={(['Active', 'Archived'] as const).map((title) => ({
+          title,
+          isSelected: title === view,
+          screen: rows,
+          onPress: () => timeline.setView(title),
+        }))}
+      />
+      {scheduleEdit && !list.isLoading && <QuickActionButton onPress={() => work.create(subject)} />}
+
+      <TaskMenu
+        doneWords={{ done: 'Done', undone: 'Undo' }}
+        task={menuOf}
+        onClose={() => setMenuOf(null)}
+        onDelete={(task) => setQuestion({ task, about: 'delete' })}
+        onDone={(task) => void timeline.turnDone(task)}
+        onEdit={work.edit}
+        onPerform={perform}
+        onUnarchive={(task) => setQuestion({ task, about: 'unarchive' })}
+      />
+      <TaskQuestionDialog
+        question={question}
+        onClose={() => setQuestion(null)}
+        onYes={({ task, about }) =>
+          about === 'delete' ? timeline.deleteTask(task) : timeline.unarchive(task)
+        }
+      />
+      <TaskWorkSheets navigation={navigation} work={work} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  views: { marginHorizontal: 10, marginTop: 10 },
+  rows: { paddingTop: 4 },
+});

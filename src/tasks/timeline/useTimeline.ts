@@ -1,0 +1,44 @@
+import { useState } from 'react';
+
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { usePagedList } from '#/core/hooks/usePagedList';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
+import { isClosed } from '../taskFacts';
+import { type TimelineQuestion, timelineSource, type TimelineView } from './timelineSource';
+
+/** The tasks of a breeder or a litter, and what can be done with them without a dialog. */
+export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
+  const dispatch = useAppDispatch();
+  const [view, setView] = useState<TimelineView>('Active');
+  const list = usePagedList(timelineSource, { ...whose, view });
+  const [busy, setBusy] = useState<readonly Task['id'][]>([]);
+
+  /** Tells the shared task list, too. A task that was changed belongs to the other view. */
+  async function takeOut(task: Task, change: () => Promise<boolean>) {
+    setBusy((ids) => [...ids, task.id]);
+    if (await change()) list.takeOut(task.id);
+    setBusy((ids) => ids.filter((id) => id !== task.id));
+  }
+
+  return {
+    list,
+    view,
+    setView,
+    isBusy: (task: Task) => busy.includes(task.id),
+
+    /** Closes an open task and reopens a closed one. The record goes first, with the state that it shall have. */
+    turnDone: (task: Task) =>
+      takeOut(task, async () => {
+        const changed = { ...task, closed: isClosed(task) ? (0 as const) : (1 as const) };
+        const answer = await TaskService.updateTask(changed).catch(() => null);
+        if (!isRefused(answer)) return dispatch(ActionCreators.done_task(task.id, task.closed));
+        alertRefusal(answer);
+        return false;
+      }),
+    deleteTask: (task: Task) => takeOut(task, () => dispatch(ActionCreators.delete_task(task.id))),
+    unarchive: (task: Task) => takeOut(task, () => dispatch(ActionCreators.unArchive(task.id))),
+  };
+}

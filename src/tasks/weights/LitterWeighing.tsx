@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+
+import type { Kit } from '#/api/kits/Kit';
+import type { Litter } from '#/api/litters/Litter';
+import { LitterService } from '#/api/litters/LitterService';
+import type { Id } from '#/api/records';
+import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
+import { userDate } from '#/core/dates/userDate';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import type { Answer } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { firstErrorOf } from '#/core/requests/refusal';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/kits/actions/showActiveLitters';
+import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
+import { litterKits } from '#/kits/groups/litterKits';
+
+type LitterWeighingProps = {
+  /** None while the user hasn't picked one. */
+  litter: Litter | null;
+  task?: Task;
+  title: string;
+  subject: ReactNode;
+  afterSave?: () => unknown;
+  closeModal: () => void;
+};
+
+/** The weighing of one litter, with its kits as the task, the device or the server knows them. */
+export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeighingProps) {
+  const litterId = litter?.id ?? 0;
+  const { record, isLoading } = useCachedRecord(sourceOf(litter, task), litterId);
+  const isPounds = (litter?.weight_unit_short ?? GlobalSettings.WeightUnit) === 'lbs-oz';
+  return (
+    <KitsWeighingForm
+      {...frame}
+      check={isOnline}
+      isLoading={isLoading}
+      isPounds={isPounds}
+      kits={record ?? []}
+      knownTotal={litter?.total_weight}
+      labels={{
+        total: isPounds ? 'Litter Weight' : 'Entire litter Weight',
+        count: 'Number of kits weighed',
+        average: 'Weight average per kit',
+      }}
+      modes={['Individually', 'Entire Litter']}
+      sendKits={(kits, at) =>
+        LitterService.saveWeigh(litterId, { date: userDate(at), kits_weighed: kits.length, kits })
+      }
+      sendTotal={(weighing) => LitterService.saveLitterWeigh(litterId, weighing)}
+      onRefused={tellRefusal}
+      onSaved={(isTogether) => {
+        if (isTogether) AppAlert.show('Success', 'Weight saved successfully');
+        frame.closeModal();
+        void afterSave?.();
+        AppEventBus.publish(EventSubscription.RefreshKits);
+        showActiveLitters();
+      }}
+    />
+  );
+}
+
+/** A weighing task brings its kits along. */
+function sourceOf(litter: Litter | null, task?: Task): RecordSource<Id, Kit[]> {
+  const kits = litter ? task?.kits : [];
+  if (!kits) return litterKits;
+  const given = { ask: async () => ({ status: 200, ok: true, data: kits }), recordOf: litterKits.recordOf };
+  return litter ? { ...litterKits, ...given } : given;
+}
+
+/** Weights can't wait in the queue. */
+async function isOnline() {
+  if ((await NetworkStatus.isConnected()) === true) return true;
+  AppAlert.show('Failed', 'Failed to network restart app.');
+  return false;
+}
+
+function tellRefusal(answer: Answer<{ message?: string }>, isTogether: boolean) {
+  // The client has told of these.
+  if (answer.status === 404 || answer.status === 500) return;
+  if (isTogether) AppAlert.show('Failed', 'Failed to save the weight try again later');
+  else AppAlert.show('Failed Api', firstErrorOf(answer) ?? (answer.data?.message || 'Failed to save Weight'));
+}

@@ -1,0 +1,100 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { AppAlert } from '#/core/alerts';
+import { type TaskWorkHost, useTaskWork } from './useTaskWork';
+
+const bella = { id: 5, name: 'Bella', sex: 'doe' } as Breeder;
+const weighing = { id: 1, type: 'breeder', subtype: 'weigh', breeders: [bella], closed: 0 } as Task;
+const breeding: Task = { ...weighing, id: 2, subtype: 'breed', breed_id: 77 };
+
+function open(place: TaskWorkHost['place'], given: Partial<TaskWorkHost> = {}) {
+  const host = { place, reload: jest.fn(), afterWork: jest.fn(), ...given };
+  const { result } = renderHook(() => useTaskWork(host));
+  const run = (step: (work: typeof result.current) => void) => act(async () => step(result.current));
+  const report = (step: 'afterSave' | 'birthSave' | 'closeModal') =>
+    run(({ open: shown, stepsOf }) => shown && stepsOf(shown)[step]());
+  return { ...host, opened: () => result.current.open, run, report };
+}
+
+const plan = (id: number) => ({ id, is_future_breeding: 1 as const, date: '', name: '' });
+const answer = <Data>(data: Data) => ({ status: 200, ok: true, data });
+
+afterEach(() => jest.restoreAllMocks());
+
+test('work is reported to the view when it is saved, unless the task was done before', async () => {
+  const list = open('list');
+  await list.run(({ perform }) => perform(weighing));
+  expect(list.opened()).toMatchObject({ dialog: 'breeder weights', breeder: bella });
+  await list.report('closeModal');
+  expect(list.afterWork).not.toHaveBeenCalled();
+
+  await list.run(({ perform }) => perform(weighing));
+  await list.report('afterSave');
+  expect(list.afterWork).toHaveBeenCalledWith(weighing, 'breeder weights');
+
+  await list.run(({ perform }) => perform({ ...weighing, closed: 1 }));
+  await list.report('afterSave');
+  expect(list.afterWork).toHaveBeenCalledTimes(1);
+  expect(list.reload).toHaveBeenCalledTimes(1);
+});
+
+test.each<[string, Partial<Task>, boolean]>([
+  ['with a subject is done with its form', { subtype: 'nest' }, true],
+  ['without a subject is only changed', { subtype: 'nest', breeders: [] }, false],
+])('a task %s', async (_case, members, isDone) => {
+  const list = open('list');
+  await list.run(({ perform }) => perform({ ...weighing, ...members }));
+  expect(list.opened()).toMatchObject({ dialog: 'form' });
+  await list.report('afterSave');
+  expect(list.afterWork).toHaveBeenCalledTimes(isDone ? 1 : 0);
+});
+
+test('a check that finds a birth makes way for the birth report, which stays when the check closes', async () => {
+  const calendar = open('calendar');
+  await calendar.run(({ perform }) => perform({ ...weighing, subtype: 'check', breed_id: 77 }));
+  await calendar.run(({ open: shown, stepsOf }) => {
+    if (!shown) return;
+    const check = stepsOf(shown);
+    check.birthSave();
+    check.closeModal();
+  });
+  expect(calendar.opened()).toMatchObject({ dialog: 'birth', task: { breed_id: 77 } });
+});
+
+test('of two breedings asked for, the later one opens, whichever plan comes first', async () => {
+  const answers: Record<string, (data: ReturnType<typeof answer<ReturnType<typeof plan>>>) => void> = {};
+  jest
+    .spyOn(TaskService, 'getPlansEvents')
+    .mockImplementation((id) => new Promise((resolve) => (answers[id] = resolve)));
+  const calendar = open('calendar');
+  await calendar.run(({ perform }) => perform(breeding));
+  await calendar.run(({ perform }) => perform({ ...breeding, id: 3, breed_id: 78 }));
+  await calendar.run(() => answers['78']?.(answer(plan(78))));
+  await calendar.run(() => answers['77']?.(answer(plan(77))));
+  expect(calendar.opened()).toMatchObject({ dialog: 'breeding', plan: { id: 78 } });
+});
+
+test('a plan that the server refuses opens nothing', async () => {
+  jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  jest.spyOn(TaskService, 'getPlansEvents').mockResolvedValue({ status: 403, ok: false, data: null });
+  const timeline = open('timeline');
+  await timeline.run(({ perform }) => perform(breeding));
+  expect(timeline.opened()).toBeNull();
+});
+
+test('a breeding whose plan is gone is left to the view, or opens its form', async () => {
+  const told = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  const lost: Task = { ...breeding, breed_id: null };
+  const list = open('list', { withoutPlan: jest.fn() });
+  await list.run(({ perform }) => perform(lost));
+  expect(list.withoutPlan).toHaveBeenCalledWith(lost);
+  expect(list.opened()).toBeNull();
+
+  const calendar = open('calendar');
+  await calendar.run(({ perform }) => perform(lost));
+  expect(calendar.opened()).toMatchObject({ dialog: 'form', task: lost });
+  expect(told).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
+import { AppAlert } from '#/core/alerts';
+import type { Answer } from '#/core/requests/Answer';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { hasSubject, isClosed, subjectOf, type TaskSubjects } from '../taskFacts';
+import { planOf, type TaskPlace, type TaskWork, workOf } from './workOf';
+
+export type TaskWorkHost = {
+  place: TaskPlace;
+  /** Shows the tasks as they are now. */
+  reload: () => unknown;
+  /** What follows work that an open task asked for, in place of `reload`. */
+  afterWork?: (task: Task, dialog: OpenTask['dialog']) => unknown;
+  /** What follows the message that a breeding's plan is gone, in place of the task form. */
+  withoutPlan?: (task: Task) => unknown;
+  /** The doe of a birth, or of a missed breeding, may be bred again. */
+  showScheduleModal?: (doe: Breeder) => void;
+};
+
+/** What is open: a dialog that does a task, or the form. */
+export type OpenTask =
+  | (TaskWork & { task: Task; isWork: boolean })
+  /** Without a task the form creates one, for the subject if there is one. */
+  | { dialog: 'form'; task?: Task; subjects?: TaskSubjects; isWork: boolean };
+
+/** Does, changes and creates tasks over the view that shows them. `TaskWorkSheets` draws what this opens. */
+export function useTaskWork({ place, reload, afterWork, withoutPlan, showScheduleModal }: TaskWorkHost) {
+  const [open, setOpen] = useState<OpenTask | null>(null);
+  const [awaited, setAwaited] = useState<Task['id'] | null>(null);
+  const turn = useRef(0);
+
+  /** Resolves with nothing when the server doesn't give it; the user has been told. */
+  async function ask<Data>(task: Task, request: () => Promise<Answer<Data>>) {
+    setAwaited(task.id);
+    const answer = await request().catch(() => null);
+    setAwaited((id) => (id === task.id ? null : id));
+    if (!isRefused(answer)) return answer?.data ?? null;
+    alertRefusal(answer);
+    return null;
+  }
+
+  /** Opens what the task asks for. */
+  async function perform(task: Task, subjects = subjectOf(task)) {
+    const own = (turn.current += 1);
+    const { subtype, breed_id } = task;
+    const needsPlan = subtype === 'breed' && place !== 'notifications';
+    let plan = planOf(task);
+    if (needsPlan && !breed_id) {
+      AppAlert.show('Failed', lostPlan(place));
+      if (withoutPlan) return void withoutPlan(task);
+    } else if (needsPlan && place !== 'list') {
+      const answer = await ask(task, () => TaskService.getPlansEvents(breed_id ?? ''));
+      if (!answer) return;
+      plan = answer;
+    }
+
+    const work = workOf(task, place, subjects, plan);
+    // The week grid has its tasks only in short.
+    const whole = work || place !== 'week' ? task : await ask(task, () => TaskService.getById(task.id));
+    // Another task was asked for in the meantime.
+    if (!whole || own !== turn.current) return;
+    if (work) setOpen({ ...work, task, isWork: work.dialog !== 'breeding' });
+    else setOpen({ dialog: 'form', task: whole, isWork: subtype !== 'breed' && hasSubject(subjects) });
+  }
+
+  return {
+    /** A view that knows the breeder or the litter better than the task does names it. */
+    perform: (task: Task, subjects?: TaskSubjects) => void perform(task, subjects),
+    edit: (task: Task) => setOpen({ dialog: 'form', task, isWork: false }),
+    create: (subjects?: TaskSubjects) => setOpen({ dialog: 'form', subjects, isWork: false }),
+    /** What the task needs is still on its way. */
+    isAwaited: (task: Task) => task.id === awaited,
+
+    open,
+    close: () => setOpen(null),
+    /** What the open dialog reports to. */
+    stepsOf: (opened: OpenTask) => ({
+      afterSave() {
+        const { task, isWork, dialog } = opened;
+        if (task && isWork && afterWork && !isClosed(task)) void afterWork(task, dialog);
+        else void reload();
+      },
+      afterMissed: () => void reload(),
+      birthSave() {
+        void reload();
+        if (opened.dialog === 'pregnancy check') setOpen({ ...opened, dialog: 'birth', isWork: false });
+      },
+      showScheduleModal,
+      /** A dialog that has made way for the next one closes itself, not that. */
+      closeModal: () => setOpen((now) => (now === opened ? null : now)),
+    }),
+    /** Only the list knows what waits in the queue: elsewhere nothing is recorded without a network. */
+    queues: place === 'list',
+  };
+}
+
+export type TaskWorkState = ReturnType<typeof useTaskWork>;
+
+const lostPlan = (place: TaskPlace) =>
+  `The attached breed plan for ${place === 'list' ? 'Public' : 'Publick'} test does not exist.`;

@@ -1,0 +1,39 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { ToggleSwitch } from './ToggleSwitch';
+
+type SwitchRowProps = {
+  label: string;
+  labelColor?: string;
+  /** Says beside the switch what it stands for now. */
+  state?: string;
+  isOn: boolean;
+  onColor?: string;
+  onToggle: (isOn: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A switch at the end of its row. A touch anywhere on the row turns it. */
+export function SwitchRow({ label, labelColor, state, isOn, onColor, onToggle, style }: SwitchRowProps) {
+  return (
+    <Pressable accessible={false} style={[styles.row, style]} onPress={() => onToggle(!isOn)}>
+      <AppText style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</AppText>
+      {state !== undefined && <AppText style={styles.state}>{state}</AppText>}
+      <ToggleSwitch
+        accessibilityLabel={label}
+        isOn={isOn}
+        offColor={ThemeConstants.NEW_DIVIDER_COLOR}
+        onColor={onColor}
+        onToggle={onToggle}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  state: { fontSize: 15, color: ThemeConstants.NEWPRIMARY_COLOR },
+});

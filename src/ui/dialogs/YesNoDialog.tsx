@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { CustomPopModal } from './CustomPopModal';
+
+type YesNoDialogProps = {
+  visible: boolean;
+  title?: string;
+  question: string;
+  /** What "Yes" has started is under way. */
+  isBusy?: boolean;
+  busyTitle?: string;
+  onYes: () => void;
+  /** Also the system's way back. */
+  onNo: () => void;
+  afterClose?: () => void;
+};
+
+/** A question to be answered with yes or no. The owner hides it. */
+export function YesNoDialog({
+  title,
+  question,
+  isBusy = false,
+  busyTitle = 'Saving...',
+  onYes,
+  onNo,
+  ...frame
+}: YesNoDialogProps) {
+  return (
+    <CustomPopModal
+      {...frame}
+      footerButtons={[
+        { title: 'No', isDisabled: isBusy, onPress: onNo },
+        { title: isBusy ? busyTitle : 'Yes', isDisabled: isBusy, onPress: onYes },
+      ]}
+      hideHeader={!title}
+      title={title}
+      onRequestClose={() => !isBusy && onNo()}
+    >
+      <AppText style={styles.question}>{question}</AppText>
+    </CustomPopModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: {
+    paddingHorizontal: 20,
+    paddingVertical: 24,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+  },
+});

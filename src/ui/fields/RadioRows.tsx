@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { CheckCircle } from '../lists/CheckCircle';
+
+type RadioRowsProps<Value> = {
+  /** What is to be chosen; stands above the rows unless they speak for themselves. */
+  label: string;
+  hidesLabel?: boolean;
+  options: readonly { value: Value; title: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+};
+
+/** The few choices of a form in full view, a row each. */
+export function RadioRows<Value extends string | boolean>({
+  label,
+  hidesLabel = false,
+  options,
+  value: chosen,
+  onChange,
+}: RadioRowsProps<Value>) {
+  return (
+    <View accessibilityLabel={label} role="radiogroup" style={styles.group}>
+      {!hidesLabel && (
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.label}>
+          {label}
+        </AppText>
+      )}
+      {options.map(({ value, title }) => (
+        <TouchArea
+          key={String(value)}
+          aria-checked={value === chosen}
+          role="radio"
+          style={styles.row}
+          onPress={() => onChange(value)}
+        >
+          <AppText style={styles.title}>{title}</AppText>
+          <CheckCircle checked={value === chosen} />
+        </TouchArea>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { marginTop: 16 },
+  label: { marginBottom: 4, fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
+  title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+
+import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { HeaderTabNew } from './HeaderTabNew';
+
+type ProfileTab = { title: string; draw: () => ReactNode };
+
+type ProfileTabsProps = {
+  /** A tab that the user has no right to is `false`. The first one is shown at first. */
+  tabs: (ProfileTab | false)[];
+  /** The record is on its way: the strip and the shown tab wait, and the choice survives. */
+  isLoading?: boolean;
+};
+
+/** The tabs of a record looked at whole. Only the shown tab exists: each starts afresh when it is opened again. */
+export function ProfileTabs({ tabs, isLoading = false }: ProfileTabsProps) {
+  const [chosen, choose] = useState('');
+  if (isLoading) return <ProgressIndicator />;
+  const offered = tabs.filter((tab) => tab !== false);
+  const shown = offered.find(({ title }) => title === chosen) ?? offered[0];
+  return (
+    <HeaderTabNew
+      selectedTextStyles={{ color: ThemeConstants.BUCK4COLOR }}
+      styles={{ height: 45, backgroundColor: ThemeConstants.WHITE_COLOR }}
+      tabs={offered.map((tab) => ({
+        title: tab.title,
+        screen: tab === shown && tab.draw(),
+        isSelected: tab === shown,
+        onPress: () => choose(tab.title),
+      }))}
+      textStyles={{ color: ThemeConstants.PRIMARY_FONT_COLOR }}
+    />
+  );
+}

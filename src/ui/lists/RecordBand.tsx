@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type RecordBandProps = {
+  color?: string;
+  photo: ReactNode;
+  title: string;
+  /** Stands between the title and the menu. */
+  beside?: ReactNode;
+  /** Below the title, such as `LabelRows`. */
+  children?: ReactNode;
+  onMenuPress?: () => void;
+};
+
+/** The upper half of a record's card: who it is, on a coloured ground. */
+export function RecordBand({
+  color = ThemeConstants.PRIMARY_GREEN,
+  photo,
+  title,
+  beside,
+  children,
+  onMenuPress,
+}: RecordBandProps) {
+  return (
+    <View style={[styles.band, { backgroundColor: color }]}>
+      {photo}
+      <View style={styles.facts}>
+        <View style={styles.heading}>
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={2} style={styles.title}>
+            {title || '--'}
+          </AppText>
+          {beside}
+          {onMenuPress && (
+            <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
+              <MenuDotsIcon />
+            </TouchArea>
+          )}
+        </View>
+        <View style={styles.labels}>{children}</View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 14, paddingBottom: 10 },
+  facts: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  title: { flex: 1, paddingVertical: 7, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
+  labels: { paddingRight: 14 },
+});

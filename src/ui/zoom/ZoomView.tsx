@@ -1,0 +1,79 @@
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { Animated, Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+
+import { isBrowser } from '#/platform/device';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { followMouse } from '#/platform/mouseMoves';
+
+import { swallowClick } from '../core/swallowClick';
+import { measureFocusedField } from '../forms/measureFocusedField';
+import type { ZoomMotion } from './ZoomMotion';
+
+type ZoomViewProps = {
+  /** Made by the owner, whose buttons may move the content too. */
+  motion: ZoomMotion;
+  children: ReactNode;
+};
+
+const sizeOf = ({ nativeEvent: { layout } }: LayoutChangeEvent) => ({
+  width: layout.width,
+  height: layout.height,
+});
+
+/** A window onto content of any size, which fingers or a mouse move in all directions and draw larger or smaller. */
+export function ZoomView({ motion, children }: ZoomViewProps) {
+  const frame = useRef<View>(null);
+  useEffect(() => followMouse(frame.current, motion), [motion]);
+  useEffect(() => {
+    const showField = () => measureFocusedField(frame.current, motion.bringIntoView);
+    const listener = Keyboard.addListener('keyboardDidShow', showField);
+    return () => listener.remove();
+  }, [motion]);
+
+  const gestures = useMemo(() => {
+    const pan = Gesture.Pan()
+      .runOnJS(true)
+      .averageTouches(true)
+      .onBegin(motion.hold)
+      .onChange(({ changeX, changeY }) => motion.moveBy(changeX, changeY))
+      .onEnd(({ velocityX, velocityY }) => {
+        if (isBrowser) swallowClick();
+        motion.release(velocityX, velocityY);
+      });
+    const pinch = Gesture.Pinch()
+      .runOnJS(true)
+      .onChange(({ scaleChange, focalX, focalY }) => motion.scaleBy(scaleChange, { x: focalX, y: focalY }));
+    return Gesture.Simultaneous(pan, pinch);
+  }, [motion]);
+
+  return (
+    <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.space}>
+      <GestureDetector gesture={gestures}>
+        <View
+          ref={frame}
+          collapsable={false}
+          style={styles.frame}
+          onLayout={(event) => motion.resizeFrame(sizeOf(event))}
+        >
+          <Animated.View
+            style={[
+              styles.content,
+              { transform: [{ translateX: motion.x }, { translateY: motion.y }, { scale: motion.zoom }] },
+            ]}
+            onLayout={(event) => motion.resizeContent(sizeOf(event))}
+          >
+            {children}
+          </Animated.View>
+        </View>
+      </GestureDetector>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  // In a row that aligns at its start the content is as large as it likes.
+  frame: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', overflow: 'hidden' },
+  content: { flexShrink: 0, transformOrigin: 'left top' },
+});
