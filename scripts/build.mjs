@@ -4,12 +4,26 @@ import { expoSettings, installPackages, root, run } from './setUp.mjs';
 
 const platforms = process.argv.length > 2 ? process.argv.slice(2) : ['web', 'android', 'ios'];
 
-/** The script of what screens share is only fetched, and runs with the first of them: see `sharedScript.web.ts`. */
-function postponeSharedScript(page) {
-  const html = fs.readFileSync(page, 'utf8');
-  const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
+/** What makes the page start faster than Expo leaves it. */
+function speedUpStart(site) {
+  const page = path.join(site, 'index.html');
+  let html = fs.readFileSync(page, 'utf8');
+  const scriptTag = (name) => new RegExp(`<script src="([^"]*/${name}-[^"]*)" defer></script>`);
+
+  // The script of what screens share is only fetched, and runs with the first of them: see `sharedScript.web.ts`.
   const link = '<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="$1">';
-  fs.writeFileSync(page, html.replace(script, link));
+  html = html.replace(scriptTag('__common'), link);
+
+  // The browser takes a moment to hand over what the page has stored. It may do so while the scripts arrive.
+  html = html.replace('</body>', '<script>try { localStorage.length } catch {}</script>\n</body>');
+
+  // One script in place of two. Nearly all that it holds is called at the start: told so, a browser compiles it beside
+  // the page and keeps the result, in place of stopping at each function.
+  const [loaderTag, loader] = scriptTag('__expo-metro-runtime').exec(html);
+  const [, start] = scriptTag('index').exec(html);
+  const script = [loader, start].map((address) => fs.readFileSync(path.join(site, address), 'utf8'));
+  fs.writeFileSync(path.join(site, start), ['//# allFunctionsCalledOnLoad', ...script].join('\n'));
+  fs.writeFileSync(page, html.replace(loaderTag, ''));
 }
 
 installPackages();
@@ -18,5 +32,5 @@ for (const platform of platforms) {
   // Crash reports of phones are read with the maps. In the browser anyone could fetch them.
   if (platform !== 'web') options.push('--source-maps', 'external');
   run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], expoSettings);
-  if (platform === 'web') postponeSharedScript(path.join(root, 'dist/web/index.html'));
+  if (platform === 'web') speedUpStart(path.join(root, 'dist/web'));
 }

@@ -12,6 +12,9 @@ const pieces = [
   { from: 'react-native', name: 'Linking', use: '#/core/openAddress' },
   { from: 'react-native', name: 'Platform', use: '#/platform/device' },
   { from: '@react-native-async-storage/async-storage', use: '#/core/storage/deviceStorage' },
+  // A browser does without these, and would run them before the first screen.
+  { from: 'expo-linear-gradient', use: '#/platform/GradientView' },
+  { from: 'react-native-safe-area-context', use: '#/platform/safeArea' },
   { from: 'dayjs', home: 'src/core/dates/', use: '#/core/dates' },
 ];
 

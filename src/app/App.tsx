@@ -1,10 +1,9 @@
 import { StatusBar } from 'expo-status-bar';
 import { Suspense, useEffect, useState } from 'react';
-import { Dimensions, StyleSheet } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { afterPaint } from '#/core/afterPaint';
+import { afterPaint, beginStart } from '#/core/afterPaint';
 import { lookAhead } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';
@@ -15,25 +14,23 @@ import { readSettings } from '#/core/settings/currentSettings';
 import { executeQueue } from '#/offline/queue';
 import { startAnalytics } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
+import { isBrowser } from '#/platform/device';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { watchReachability } from '#/platform/network';
 import { installBackgroundPushHandler } from '#/platform/push';
+import { SafeArea } from '#/platform/safeArea';
 import { store } from '#/state/store';
 import { CoveredEdge } from '#/ui/core/CoveredEdge';
 import { useAppFonts } from '#/ui/core/useAppFonts';
 
-startCrashReports();
+// A browser would have to fetch them first, and misses no crash by beginning later.
+if (!isBrowser) startCrashReports();
 lookAhead();
+const endStart = beginStart();
 installBackgroundPushHandler();
 
 const AppHelpers = lazyScreen(async () => (await import('#/app/AppHelpers')).AppHelpers);
-
-/** Without them, nothing would be drawn until the window has been measured. */
-const firstMetrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, ...Dimensions.get('window') },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 async function identifyInAnalytics() {
   const user = (await readSettings())?.user;
@@ -46,7 +43,13 @@ export function App() {
   const canDrawText = useAppFonts();
 
   // The first screen comes first: everything here can wait for it.
-  useEffect(() => afterPaint(() => setPainted(true)), []);
+  useEffect(() => {
+    endStart();
+    afterPaint(() => {
+      setPainted(true);
+      if (isBrowser) startCrashReports();
+    });
+  }, []);
   useEffect(() => {
     if (!isPainted) return;
     void identifyInAnalytics();
@@ -60,10 +63,10 @@ export function App() {
 
   return (
     <GestureRoot style={styles.app}>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
+      <SafeArea>
         <KeyboardProvider>
           <Provider store={store}>
-            <StatusBar style="light" />
+            {!isBrowser && <StatusBar style="light" />}
             {isOnline === false && <OfflineBanner />}
             <CoveredEdge edge="top" isCovered={isOnline === false}>
               {canDrawText && <RootNavigator />}
@@ -71,7 +74,7 @@ export function App() {
             <Suspense>{isPainted && <AppHelpers />}</Suspense>
           </Provider>
         </KeyboardProvider>
-      </SafeAreaProvider>
+      </SafeArea>
     </GestureRoot>
   );
 }

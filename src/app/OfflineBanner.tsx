@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { restartApp } from '#/platform/restart';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useInsets } from '#/ui/core/useInsets';
 
 /** The red strip above every screen while there is no internet. */
 export function OfflineBanner() {
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   return (
     <View role="status" style={[styles.strip, { paddingTop: top + 8 }]}>
       <AppText style={styles.text}>You are currently offline.</AppText>

@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
@@ -7,15 +7,16 @@ import { LaunchScreen } from '#/app/launch/LaunchScreen';
 import { opensAtHome } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
+import { NavigationRoot } from '#/app/navigation/NavigationRoot';
 import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
 
 const RootStack = makeStack({
-  // Its code runs only in the starts that show it.
+  // Their code runs only in the starts that show them.
   LaunchScreen: (props) => <LaunchScreen {...props} />,
-  AuthPage: AuthPageStack,
+  AuthPage: () => <AuthPageStack />,
   RootPageNew: RootPageNewTabs,
   ScanQRCodeMenu: lazyScreen(async () => (await import('#/cages/ScanQRCodeMenuScreen')).ScanQRCodeMenuScreen),
   Breeders: BreedersNewStack,
@@ -44,13 +45,8 @@ export function RootNavigator() {
   }, [isHome]);
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
-    <NavigationContainer
-      ref={navigation}
-      navigationInChildEnabled
-      documentTitle={{ formatter: () => 'Quillmere' }}
-      initialState={isHome ? home : undefined}
-    >
+    <NavigationRoot ref={navigation} navigationInChildEnabled initialState={isHome ? home : undefined}>
       <RootStack />
-    </NavigationContainer>
+    </NavigationRoot>
   );
 }

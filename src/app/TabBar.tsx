@@ -1,8 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
+import { useIsNarrow } from '#/platform/useIsNarrow';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -26,7 +27,7 @@ export type TabBarProps = {
 export function TabBar({ state, navigation, tabs }: TabBarProps & { tabs: readonly Tab[] }) {
   const { bottom } = useInsets();
   // Five labels side by side leave a phone too little room for their usual size.
-  const isNarrow = useWindowDimensions().width < 480;
+  const isNarrow = useIsNarrow(480);
   if (useKeyboardShown()) return null;
 
   function open({ key, name, params }: TabBarProps['state']['routes'][number], isCurrent: boolean) {

@@ -1,25 +1,30 @@
 import { StyleSheet } from 'react-native';
 
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 type StartButtonProps = { title: string; isSecond?: boolean; onPress: () => void };
 
 /** A button over the start picture: the first choice stands out, the second is an outline. */
-export function StartButton({ isSecond = false, ...button }: StartButtonProps) {
+export function StartButton({ title, isSecond = false, onPress }: StartButtonProps) {
   return (
-    <RadiusButton
-      {...button}
-      background={isSecond ? 'transparent' : ThemeConstants.WHITE_COLOR}
-      fontSize={17}
-      fontType={ThemeConstants.HELVETICA_BOLD}
-      height={isSecond ? 50 : 52}
-      style={isSecond && styles.outline}
-      titleColor={isSecond ? ThemeConstants.WHITE_COLOR : ThemeConstants.PRIMARY_GREEN}
-    />
+    <TouchArea style={[styles.button, isSecond ? styles.second : styles.first]} onPress={onPress}>
+      <AppText
+        fontType={ThemeConstants.HELVETICA_BOLD}
+        numberOfLines={2}
+        style={[styles.title, isSecond && styles.secondTitle]}
+      >
+        {title}
+      </AppText>
+    </TouchArea>
   );
 }
 
 const styles = StyleSheet.create({
-  outline: { borderWidth: 1, borderRadius: 50, borderColor: ThemeConstants.WHITE_COLOR },
+  button: { justifyContent: 'center', paddingHorizontal: 12, borderRadius: 50 },
+  first: { height: 52, backgroundColor: ThemeConstants.WHITE_COLOR },
+  second: { height: 52, borderWidth: 1, borderColor: ThemeConstants.WHITE_COLOR },
+  title: { fontSize: 17, textAlign: 'center', color: ThemeConstants.PRIMARY_GREEN },
+  secondTitle: { color: ThemeConstants.WHITE_COLOR },
 });

@@ -1,7 +1,10 @@
 const storeName = 'entries';
 
-/** A longer text would take the room of many others. */
-const longest = 50_000;
+/**
+ * A longer text would take the room of many others, and the time of a start: the browser hands over all that its simple
+ * storage holds at the first look into it.
+ */
+const longest = 5000;
 
 let opening: Promise<IDBDatabase> | undefined;
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { setChatUser, SupportChat, SupportChatWindow } from './supportChat';
+import { setChatUser } from './chatUser';
+import { SupportChat, SupportChatWindow } from './supportChat';
 
 const mockSecrets = new Map<string, string>();
 const mockPage = jest.fn((_props: { address: string }) => null);

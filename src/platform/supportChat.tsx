@@ -6,27 +6,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { buildSettings } from './buildSettings';
 import { ChatPage } from './ChatPage';
+import { chatUser } from './chatUser';
 import { getSecret, setSecret } from './secureStore';
 import { serviceOff } from './serviceOff';
 
-type Visitor = { email: string; id: string };
-
-let visitor: Visitor | null = null;
 let openWindow: (() => void) | undefined;
 
 /** Says whether this build has a support chat. */
 export function configureChat(): void {
   if (!buildSettings.crispWebsiteId) serviceOff('Support chat');
-}
-
-/** Who asks: their next chat carries the name and goes on with their own conversation. */
-export function setChatUser(email: string, id: string): void {
-  visitor = { email, id };
-}
-
-/** Nobody is signed in: the next chat is a stranger's. */
-export function forgetChatUser(): void {
-  visitor = null;
 }
 
 /** Opens the chat when it is mounted, and may go at once. */
@@ -63,9 +51,10 @@ async function chatAddress(): Promise<string> {
   const website = buildSettings.crispWebsiteId;
   if (!website) return '';
   const query = new URLSearchParams({ website_id: website });
-  if (visitor) {
-    query.set('user_email', visitor.email);
-    query.set('token_id', await conversationToken(visitor.id));
+  const user = chatUser();
+  if (user) {
+    query.set('user_email', user.email);
+    query.set('token_id', await conversationToken(user.id));
   }
   return `https://go.crisp.chat/chat/embed/?${query}`;
 }

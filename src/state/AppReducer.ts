@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers } from 'redux';
 
 import type { Litter } from '#/api/litters/Litter';
 import { authReducer } from '#/state/auth/authReducer';

@@ -1,10 +1,18 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
 
 import { AppReducer } from '#/state/AppReducer';
 import { keepTasks } from '#/state/tasks/keepTasks';
 
-export const store = configureStore({ reducer: AppReducer });
+/** Tells a developer what mustn't be in an action or in the state. A finished app leaves the toolkit out. */
+function developersStore() {
+  // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would load it everywhere
+  const { configureStore } = require('@reduxjs/toolkit') as typeof import('@reduxjs/toolkit');
+  return configureStore({ reducer: AppReducer });
+}
+
+export const store = __DEV__ ? developersStore() : createStore(AppReducer, applyMiddleware(thunk));
 store.subscribe(() => keepTasks(store.getState().taskData));
 
 export type AppState = ReturnType<typeof AppReducer>;

@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
-import Svg, { Circle, G, Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
+
+import { Circle, G, Path, Svg } from '../Svg';
 
 type StatusIconProps = SvgProps & {
   /** The colour of the disc. */

@@ -1,4 +1,4 @@
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '../Svg';
 
 type TabIconProps = { color: string; size?: number };
 

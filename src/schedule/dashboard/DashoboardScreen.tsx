@@ -1,5 +1,4 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { afterPaint } from '#/core/afterPaint';
 import { longDay } from '#/core/dates/longDay';
@@ -8,6 +7,7 @@ import { QrCodeIcon } from '#/images/icons/QrCodeIcon';
 import { useAppSelector } from '#/state/store';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { stylesOnUse } from '#/ui/core/stylesOnUse';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { Card } from '#/ui/lists/Card';
@@ -88,7 +88,7 @@ export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = stylesOnUse({
   content: {
     alignSelf: 'center',
     gap: 12,

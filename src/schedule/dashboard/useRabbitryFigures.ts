@@ -1,6 +1,7 @@
 import { getStatistics, setStatistics } from '#/api/LocalCache';
 import { ReportsService } from '#/api/reports/ReportsService';
 import type { StatisticsAnswer, StatisticsSummary } from '#/api/reports/reports';
+import { firstFrame } from '#/core/afterPaint';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
@@ -10,6 +11,8 @@ type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
 const source = {
   read: async (): Promise<Figures | null> => {
+    // With the cards, not just before them.
+    await firstFrame();
     const answer = await getStatistics();
     return answer && { answer, isLatest: false };
   },

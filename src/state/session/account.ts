@@ -4,7 +4,7 @@ import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSetting
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { FeatureFlag, HelpSection, User, UserSettings } from '#/core/settings/UserSettings';
 import { setCrashUser } from '#/platform/crashReports';
-import { setChatUser } from '#/platform/supportChat';
+import { setChatUser } from '#/platform/chatUser';
 
 /** The settings answer of an account that the server knows. */
 export type Account = UserSettings & { user: User };

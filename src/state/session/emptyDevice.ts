@@ -1,7 +1,7 @@
 import { clearAsync } from '#/api/LocalCache';
 import { clearCookies } from '#/platform/http';
 import { deletePushToken } from '#/platform/push';
-import { forgetChatUser } from '#/platform/supportChat';
+import { forgetChatUser } from '#/platform/chatUser';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 

@@ -2,7 +2,7 @@ import { SettingsService } from '#/api/settings/SettingsService';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { clearForSignIn, returnHeldQueue } from '#/offline/queueOwner';
 import { setCrashUser } from '#/platform/crashReports';
-import { setChatUser } from '#/platform/supportChat';
+import { setChatUser } from '#/platform/chatUser';
 import { accountOf, adoptAccount, type Account } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
 import { store } from '#/state/store';

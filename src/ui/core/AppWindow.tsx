@@ -1,10 +1,10 @@
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
+import { InsetsContext } from '#/platform/safeArea';
 
 import { useDeviceInsets, WindowContext } from './WindowContext';
 import { register, startLeaving, whenNoneLeaves } from './windowOrder';
@@ -104,7 +104,7 @@ export function AppWindow({
       onRequestClose={onBack}
     >
       <WindowContext value={around}>
-        <SafeAreaInsetsContext value={nothingCovered}>
+        <InsetsContext value={nothingCovered}>
           <KeyboardAvoidingView
             behavior="padding"
             keyboardVerticalOffset={-insets.bottom}
@@ -130,7 +130,7 @@ export function AppWindow({
               />
             </Animated.View>
           </KeyboardAvoidingView>
-        </SafeAreaInsetsContext>
+        </InsetsContext>
       </WindowContext>
     </Modal>
   );

@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { InsetsContext } from '#/platform/safeArea';
 
 import { useInsets } from './useInsets';
 import { DeviceInsetsContext, useDeviceInsets } from './WindowContext';
@@ -16,7 +17,7 @@ export function CoveredEdge({ edge, isCovered = true, children }: CoveredEdgePro
   const inside = useMemo(() => (isCovered ? { ...around, [edge]: 0 } : around), [around, edge, isCovered]);
   return (
     <DeviceInsetsContext value={device}>
-      <SafeAreaInsetsContext value={inside}>{children}</SafeAreaInsetsContext>
+      <InsetsContext value={inside}>{children}</InsetsContext>
     </DeviceInsetsContext>
   );
 }

@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { isAndroid } from '#/platform/device';
 
+import { stylesOnUse } from './stylesOnUse';
 import { ThemeConstants } from './ThemeConstants';
 
 /** Headers with their actions and badge, the tab strips below them, and the labels of the bottom tabs. */
-export const HeaderStyles = StyleSheet.create({
+export const HeaderStyles = stylesOnUse({
   header: {},
   headerSection: { flexDirection: 'row', alignItems: 'center', height: isAndroid ? 50 : 44 },
   leftPanel: { flex: 0.5, flexDirection: 'row', height: '100%' },

@@ -1,5 +1,3 @@
-import { Asset } from 'expo-asset';
-
 import { fontFiles } from './fontFiles';
 
 /**
@@ -10,11 +8,14 @@ export function useAppFonts(): boolean {
   return true;
 }
 
-function fontFace([family, file]: [string, number]): string {
+/** In a browser, a file of the app is known by its address. */
+const addresses = fontFiles as Record<string, unknown>;
+
+function fontFace([family, address]: [string, unknown]): string {
   const display = family.startsWith('FontAwesome') ? 'block' : 'swap';
-  return `@font-face{font-family:"${family}";src:url("${Asset.fromModule(file).uri}");font-display:${display}}`;
+  return `@font-face{font-family:"${family}";src:url("${address}");font-display:${display}}`;
 }
 
 const style = document.createElement('style');
-style.textContent = Object.entries(fontFiles).map(fontFace).join('\n');
+style.textContent = Object.entries(addresses).map(fontFace).join('\n');
 document.head.append(style);

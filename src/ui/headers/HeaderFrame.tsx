@@ -1,6 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { GradientView } from '#/platform/GradientView';
 
 import { AppText } from '../core/AppText';
 import { HeaderStyles } from '../core/HeaderStyles';
@@ -22,7 +23,7 @@ type HeaderFrameProps = {
 export function HeaderFrame({ title, left, right, colors, locations, style, ...text }: HeaderFrameProps) {
   const insets = useInsets();
   return (
-    <LinearGradient colors={colors} locations={locations}>
+    <GradientView colors={colors} locations={locations}>
       <View
         style={[
           HeaderStyles.header,
@@ -40,6 +41,6 @@ export function HeaderFrame({ title, left, right, colors, locations, style, ...t
           <View style={HeaderStyles.rightPanel}>{right}</View>
         </View>
       </View>
-    </LinearGradient>
+    </GradientView>
   );
 }
