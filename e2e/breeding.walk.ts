@@ -37,6 +37,7 @@ walk(
     await visitor.press('Pregnancy check');
     await visitor.press('Birth');
     await visitor.press('Save');
+    await visitor.sees('Pregnancy check update successfully');
     await visitor.dismissMessages();
     await visitor.press('Yes');
     await visitor.sees('Report Birth');

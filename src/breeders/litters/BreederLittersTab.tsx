@@ -85,7 +85,7 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
   return (
     <>
       <HeaderTab
-        tabContainderStyle={styles.tabs}
+        tabBarStyle={styles.tabs}
         tabs={tabs.map((tab) => ({
           title: tab.title,
           isSelected: tab.isArchived === isArchived,
@@ -106,6 +106,6 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  tabs: { paddingTop: 10 },
+  tabs: { marginTop: 10, marginHorizontal: 12 },
   rows: { paddingTop: 0 },
 });

@@ -19,6 +19,7 @@ import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { SearchBox } from '#/ui/fields/SearchBox';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { byDay, calendarSource, type CalendarTab, daysInView } from './calendarSource';
 import { DayTasksSheet } from './DayTasksSheet';
@@ -56,7 +57,7 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
   const record = tasks.isRefused ? null : tasks.record;
   const days = useMemo(() => byDay(record ?? noTasks), [record]);
 
-  const work = useTaskWork({ place: 'calendar', reload: tasks.reload });
+  const work = useTaskWork({ place: 'calendar', reload: reloadSchedule });
   const [day, setDay] = useState<readonly Task[] | null>(null);
   function perform(task: Task) {
     if (!scheduleEdit) return AppAlert.show('Opps..', "You don't have permission to access this features");

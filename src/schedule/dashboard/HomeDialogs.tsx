@@ -3,6 +3,7 @@ import { lazy, Suspense } from 'react';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { reloadSchedule } from '../reloadSchedule';
 
 /** What the home screen opens over itself. */
 export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
@@ -43,7 +44,9 @@ export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: H
       onClose={closeModal}
     >
       <Suspense fallback={<ProgressIndicator />}>
-        {dialog === 'breeding' && <ScheduleBreedForm closeModal={closeModal} navigation={navigation} />}
+        {dialog === 'breeding' && (
+          <ScheduleBreedForm afterSave={reloadSchedule} closeModal={closeModal} navigation={navigation} />
+        )}
         {dialog === 'litter' && (
           <AddLitterModal closeModal={closeModal} loadLitters={onLitterAdded} navigation={navigation} />
         )}

@@ -18,6 +18,7 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { PlanCard } from './PlanCard';
 import { pairOf } from './planFacts';
@@ -110,7 +111,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
             {...pairOf(edited)}
             isEdit
             afterMissed={plans.takeOut}
-            afterSave={plans.reload}
+            afterSave={reloadSchedule}
             closeModal={() => setEdited(null)}
             navigation={navigation}
             plan={edited}

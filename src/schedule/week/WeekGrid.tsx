@@ -15,6 +15,7 @@ import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { ColumnTasksDialog, type ShownTasks } from './ColumnTasksDialog';
 import { forgetTask } from './columnTasks';
@@ -35,13 +36,13 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
   const [doe, setDoe] = useState<Breeder | null>(null);
-  const work = useTaskWork({ place: 'week', reload, showScheduleModal: setDoe });
+  const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);
   const deleting = useConfirmedAction({
     run: (task: Task) => TaskService.deleteTask(task.id),
     onDone({ id }) {
       void forgetTask(id);
-      reload();
+      reloadSchedule();
     },
   });
 
