@@ -7,10 +7,10 @@ import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { isRefused } from '#/core/requests/refusal';
-import type { HealthFormHandles } from '../list/HealthFormSheet';
+import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
 
-export type TreatmentFormProps = HealthFormHandles & {
+export type TreatmentFormProps = FormSheetHandles & {
   /** Without it, an ailment is recorded together with its first treatment. */
   isTreatment: boolean;
   selectedTreatment?: Treatment;

@@ -90,7 +90,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
           onPress={() => setChoosingPlan(true)}
         />
       ) : (
-        <ParentFields buck={litter.buck} doe={litter.doe} errors={errors} onChoose={change} />
+        <ParentFields errors={errors} parents={litter} onChoose={change} />
       )}
       <RecordTextFields
         fields={[

@@ -114,7 +114,6 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
         />
       </View>
       <HeaderTab
-        tabBarStyle={styles.tabs}
         tabs={tabs.map((item) => ({
           title: item.title,
           isSelected: item.tab === tab,
@@ -132,7 +131,6 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
 const styles = StyleSheet.create({
   space: { flex: 1 },
   search: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
-  tabs: { marginHorizontal: 10, marginTop: 10 },
   page: { padding: 10, paddingBottom: 70 },
   card: {
     alignSelf: 'center',

@@ -134,5 +134,5 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
   },
-  tabs: { marginHorizontal: 10 },
+  tabs: { marginTop: 0 },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
@@ -10,10 +10,9 @@ import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -88,20 +87,14 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={() => setForm(null)}>
         {form && <CreateOrEditFram closeModal={() => setForm(null)} fram={form.farm} loadFrams={reload} />}
       </BottomSheet>
-      <CustomPopModal
-        footerButtons={[
-          { title: 'No', onPress: () => setDoomed(null) },
-          { title: 'Yes', onPress: () => doomed && void remove(doomed) },
-        ]}
+      <YesNoDialog
+        question={`Do you want to delete "${doomed?.id ?? ''}"?`}
         title={`Delete ${doomed?.id ?? ''}`}
         visible={doomed !== null}
-        onRequestClose={() => setDoomed(null)}
-      >
-        <View style={styles.question}>
-          <AppText style={styles.text}>{`Do you want to delete "${doomed?.id ?? ''}"?`}</AppText>
-          <AppText style={styles.text}>This cannot be reversed.</AppText>
-        </View>
-      </CustomPopModal>
+        warning="This cannot be reversed."
+        onNo={() => setDoomed(null)}
+        onYes={() => doomed && void remove(doomed)}
+      />
       <FarmSwitchDialog {...farmSwitch.dialog} />
     </MasterView>
   );
@@ -109,6 +102,4 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  question: { gap: 6, padding: 20 },
-  text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
 });

@@ -42,11 +42,11 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
 
   const { save, isSaving } = useSave({
     check() {
-      if (!method) {
+      if (method) setMissing(!details);
+      else {
         const question = "'How did you hear about us?'";
         AppAlert.show('Failed', `Please select an option for ${question} before saving.`);
       }
-      setMissing(!details);
       return Boolean(method && details);
     },
     request: () =>

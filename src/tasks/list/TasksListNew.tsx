@@ -169,5 +169,5 @@ const styles = StyleSheet.create({
   },
   syncing: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   syncingText: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  tabs: { marginHorizontal: 10 },
+  tabs: { marginTop: 0 },
 });

@@ -72,7 +72,6 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
   return (
     <View style={styles.tab}>
       <HeaderTab
-        tabBarStyle={styles.views}
         tabs={(['Active', 'Archived'] as const).map((title) => ({
           title,
           isSelected: title === view,
@@ -106,6 +105,5 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
-  views: { marginHorizontal: 10, marginTop: 10 },
   rows: { paddingTop: 4 },
 });

@@ -55,7 +55,9 @@ export function AppWindow({
   const windows = useMemo(() => [...(below ?? []), self], [below, self]);
   const around = useMemo(() => ({ windows, insets, isLeaving }), [windows, insets, isLeaving]);
 
+  // Both also end when the screen that holds the window is covered by another, which takes the window away.
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
+  useLayoutEffect(() => (isOpen ? register(windows) : undefined), [isOpen, windows]);
 
   useEffect(() => {
     if (!isWanted || isOpen) return;
@@ -88,14 +90,9 @@ export function AppWindow({
     latestAfterClose.current = afterClose;
   });
   useEffect(() => {
-    if (!isOpen) return;
-    const unregister = register(windows);
     // This also runs when the owner takes an open window away altogether.
-    return () => {
-      unregister();
-      latestAfterClose.current?.();
-    };
-  }, [isOpen, windows]);
+    return isOpen ? () => latestAfterClose.current?.() : undefined;
+  }, [isOpen]);
 
   // A browser stacks windows in the order in which they came to the page.
   if (isBrowser && !isOpen) return null;
