@@ -78,7 +78,7 @@ walk(
 
     await visitor.press('1704');
     await visitor.press('Show the dead kits');
-    await visitor.page.getByRole('radio', { name: /17-3/ }).click();
+    await visitor.page.getByRole('radio', { name: /1703/ }).click();
     await visitor.press('Undo');
     await visitor.missesNow('Kits - Died');
     assert.equal(sent(rabbitry, '/revived').length, 1);

@@ -58,7 +58,7 @@ walk(
     await choose(visitor, 'Add Kit');
     await visitor.type('Name', 'Latecomer');
     await visitor.press('Add');
-    await visitor.sees('Latecomer : 23');
+    await visitor.sees('Latecomer : 2206');
   },
   { isSignedIn: true },
 );

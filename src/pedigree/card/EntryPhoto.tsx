@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -7,13 +7,15 @@ import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { Images } from '#/ui/tables/Images';
 import { useCardHost } from './CardHost';
 
-type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number };
+type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number; style?: StyleProp<ViewStyle> };
 
 /** The photo of a small card in a ring of its sex, with the sign of that sex. */
-export function EntryPhoto({ entry, size, ring }: EntryPhotoProps) {
+export function EntryPhoto({ entry, size, ring, style }: EntryPhotoProps) {
   const { icon, fill, ink } = useCardHost().look.colorsOf(entry.sex);
   return (
-    <View style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }]}>
+    <View
+      style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }, style]}
+    >
       <AnimalPhoto image={entry.image?.path ? entry.image : defaultPhoto} size={size} />
       <View style={styles.badge}>
         <AppIcon color={ink} name={icon} size={14} />

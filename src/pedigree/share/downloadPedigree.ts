@@ -1,5 +1,5 @@
-import { AppAlert, AppCustomAlert } from '#/core/alerts';
-import { type DownloadResult, fetchFile, keepFile } from '#/core/downloadFile';
+import { AppAlert } from '#/core/alerts';
+import { fetchFile, keepFile } from '#/core/downloadFile';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { path } from '#/core/requests/path';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
@@ -7,7 +7,7 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { reportMessage } from '#/platform/crashReports';
 import { isAndroid } from '#/platform/device';
 import { askStoragePermission, type LocalFile } from '#/platform/files';
-import { ErrorMessages } from '#/ui/tables/messages';
+import { type DownloadWords, tellDownload } from '#/ui/dialogs/tellDownload';
 
 type Subject = Pick<PedigreeSubject, 'id' | 'isKit' | 'isTab'>;
 
@@ -21,13 +21,13 @@ export function pedigreeFileName(now: Date): string {
 /** Brings the pedigree's PDF to the user, and says what became of it. */
 export async function downloadPedigree(subject: Subject, afterFetch: () => void): Promise<void> {
   const permission = await askStoragePermission(13);
-  if (permission !== 'granted') return tell(permission, subject);
+  if (permission !== 'granted') return tellDownload(permission, wordsFor(subject));
   if ((await NetworkStatus.isConnected()) === false) {
     return AppAlert.show('Failed', 'Please check your Internet connection and try again.');
   }
   const file = await fetchPdf(subject);
   afterFetch();
-  tell(file ? await keepFile(file) : 'failed', subject);
+  tellDownload(file ? await keepFile(file) : 'failed', wordsFor(subject));
 }
 
 async function fetchPdf({ id, isKit, isTab }: Subject): Promise<LocalFile | null> {
@@ -40,29 +40,13 @@ async function fetchPdf({ id, isKit, isTab }: Subject): Promise<LocalFile | null
   }
 }
 
-function tell(result: DownloadResult, { isTab }: Subject) {
-  switch (result) {
-    case 'done': {
-      const isShared = !isAndroid && !isTab;
-      return AppAlert.show(
-        'Download Successfully',
-        isShared ? 'PDF shared successfully.' : 'PDF download successfully.',
-      );
-    }
-    case 'denied':
-      return AppAlert.show('Permission denied', 'Storage access permission is required to download.');
-    case 'never_ask_again': {
-      const { title, message, info } = ErrorMessages.StoragePrmission;
-      return AppCustomAlert.show(title, `${message}\n\n${info}`);
-    }
-    case 'not_shared':
-      return AppAlert.show('PDF Share Failed', 'Failed to shared PDF.');
-    case 'failed':
-      return AppAlert.show(
-        'Failed',
-        isTab
-          ? 'Failed to download pdf. check your internet connection or try again later.'
-          : 'Failed to view the pdf.',
-      );
-  }
-}
+const wordsFor = ({ isTab }: Subject): DownloadWords => ({
+  done: [
+    'Download Successfully',
+    isAndroid || isTab ? 'PDF download successfully.' : 'PDF shared successfully.',
+  ],
+  notShared: 'Failed to shared PDF.',
+  failed: isTab
+    ? 'Failed to download pdf. check your internet connection or try again later.'
+    : 'Failed to view the pdf.',
+});

@@ -83,8 +83,8 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
           {!isTablet && Number(settings.generations) > 6 && <GenerationsNote />}
           <PedigreeCards
             actions={latestActions}
-            hasNotes={!isPreview}
             hasSubjectMenu={isBreeder}
+            isStored={!isPreview}
             isTab={subject.isTab}
             settings={settings}
             tree={tree}

@@ -16,7 +16,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
-import { SearchBox } from '#/ui/fields/SearchBox';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { reloadSchedule } from '../reloadSchedule';
@@ -102,17 +102,15 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
 
   return (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox
-          backgroundColor="#ffffff2e"
-          onCancel={() => {
-            setTyped('');
-            show({ keyword: '' });
-          }}
-          onChangeText={setTyped}
-          onSearch={(text) => text.trim() && show({ keyword: text })}
-        />
-      </View>
+      <ListSearch
+        isOnGreen
+        onCancel={() => {
+          setTyped('');
+          show({ keyword: '' });
+        }}
+        onChangeText={setTyped}
+        onSearch={(text) => text.trim() && show({ keyword: text })}
+      />
       <HeaderTab
         tabs={tabs.map((item) => ({
           title: item.title,
@@ -130,7 +128,6 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  search: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
   page: { padding: 10, paddingBottom: 70 },
   card: {
     alignSelf: 'center',

@@ -7,10 +7,9 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { useAppSelector } from '#/state/store';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import { SearchBox } from '#/ui/fields/SearchBox';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -68,13 +67,11 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   );
   return (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox
-          backgroundColor="#ffffff2e"
-          onCancel={() => ask({ search: '' })}
-          onSearch={(text: string) => text !== '' && ask({ search: text })}
-        />
-      </View>
+      <ListSearch
+        isOnGreen
+        onCancel={() => ask({ search: '' })}
+        onSearch={(text: string) => text !== '' && ask({ search: text })}
+      />
       <ListToolbar title="Breed Plans" />
       <HeaderTab
         tabBarStyle={styles.tabs}
@@ -129,10 +126,5 @@ function namesOf(plan: BreedPlan | null) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  search: {
-    paddingHorizontal: 12,
-    paddingBottom: 8,
-    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
-  },
   tabs: { marginTop: 0 },
 });
