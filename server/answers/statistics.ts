@@ -23,10 +23,10 @@ export function familiesOf(barn: Barn, range: Range, parentId?: number): Family[
     .map((litter) => ({ litter, kits: kits.get(litter.id) ?? [] }));
 }
 
-const gone = (kit: Kit) => kit.died || kit.culled;
+export const isLost = (kit: Kit) => Boolean(kit.died || kit.culled);
 
 export const survivalOf = (kits: Kit[]) =>
-  kits.length ? Math.round((1000 * kits.filter((kit) => !kit.died).length) / kits.length) / 10 : 0;
+  kits.length ? Math.round((1000 * kits.filter((kit) => !isLost(kit)).length) / kits.length) / 10 : 0;
 
 /** Ounces that a kit gains in a day, from its first weighing to its last. */
 const growthOf = ({ weighings }: Kit) => {
@@ -53,7 +53,7 @@ export function summarise(barn: Barn, families: Family[], range: Range, format: 
   const money = (debit: number) =>
     entries.reduce((sum, entry) => sum + (entry.debit === debit ? entry.amount : 0), 0).toFixed(2);
   const ages = families.flatMap(butcherAge);
-  const weights = kits.flatMap((kit) => latest(kit.weighings)?.ounces ?? []);
+  const weights = kits.flatMap((kit) => (isLost(kit) ? [] : (latest(kit.weighings)?.ounces ?? [])));
   const reasons: Record<string, number> = {};
   for (const { death_reason: reason, died } of kits) if (died) reasons[reason] = (reasons[reason] ?? 0) + 1;
   const best = Math.max(0, ...families.map((family) => growthRate(family.kits)));
@@ -67,7 +67,7 @@ export function summarise(barn: Barn, families: Family[], range: Range, format: 
     kitsTotal: kits.length,
     soldKits: kits.filter((kit) => kit.sold_at).length,
     butcheredKitsTotal: kits.filter((kit) => kit.butchered).length,
-    diedKitsTotal: kits.filter(gone).length,
+    diedKitsTotal: kits.filter(isLost).length,
     debits: money(1),
     credits: money(0),
     survivalRate: survivalOf(kits),

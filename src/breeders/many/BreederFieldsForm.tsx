@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ChoiceTag } from '#/ui/actions/ChoiceTag';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
 
 export type ChosenField = (typeof BreederDataFields)[number];
@@ -29,20 +29,15 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
         later time in Breeder Profiles. Gather this information for all your breeders.
       </AppText>
       <View style={styles.tags}>
-        {BreederDataFields.map((field) => {
-          const isChosen = chosen.includes(field);
-          return (
-            <TouchArea
-              key={field.id}
-              aria-checked={isChosen}
-              role="checkbox"
-              style={[styles.tag, isChosen && styles.chosen]}
-              onPress={() => toggle(field)}
-            >
-              <AppText style={[styles.name, isChosen && styles.chosenName]}>{field.name}</AppText>
-            </TouchArea>
-          );
-        })}
+        {BreederDataFields.map((field) => (
+          <ChoiceTag
+            key={field.id}
+            isChosen={chosen.includes(field)}
+            role="checkbox"
+            title={field.name}
+            onPress={() => toggle(field)}
+          />
+        ))}
       </View>
       <RadiusButton
         disabled={!isEnough}
@@ -61,15 +56,5 @@ const styles = StyleSheet.create({
   heading: { fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
   text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
-  tag: {
-    justifyContent: 'center',
-    height: 44,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    backgroundColor: '#e3e5e8',
-  },
-  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
-  name: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
-  chosenName: { color: ThemeConstants.WHITE_COLOR },
   next: { marginTop: 24 },
 });

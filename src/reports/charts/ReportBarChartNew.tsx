@@ -10,6 +10,7 @@ import { ChartText } from './ChartText';
 import { NoChart } from './NoChart';
 import type { ReportRow } from './ReportRow';
 import { largest, scale, ticksTo } from './scale';
+import { storedWeightUnit } from './storedWeightUnit';
 
 type ReportBarChartNewProps = {
   data?: ReportRow[];
@@ -43,6 +44,8 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
   const lowerOf = (row: ReportRow) => (isStacked ? (row.value1 ?? 0) : 0);
   const highest = largest(rows.map((row) => row.value + lowerOf(row)));
   const yOf = scale(highest, bottom, margin.top);
+  // There is no half of a kit, nor of a missed breeding.
+  const isCounted = rows.every(({ value }) => Number.isInteger(value));
   const band = (width - margin.left - margin.right) / rows.length;
   const gap = rows.length > 1 ? 0.2 * band : 0;
 
@@ -54,7 +57,12 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
         style={{ width, height: bottom + names }}
       >
         <Svg height={bottom + names} width={width}>
-          {ticksTo(highest, isStacked ? 6 : 10).map((tick) => (
+          {type === ReportTypes.KitWeight && (
+            <ChartText textAnchor="end" x={margin.left - 8} y={12}>
+              {storedWeightUnit()}
+            </ChartText>
+          )}
+          {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0).map((tick) => (
             <G key={tick}>
               <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
               <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>

@@ -1,13 +1,11 @@
 import type { ProfileDetailAnswer, ProfileStatisticsAnswer } from '#/api/reports/ProfileStatistics';
-import type { Figure } from '#/api/reports/reports';
 import { daysBetween } from '#/core/dates/days';
 import { readIsoDay, readUserDate } from '#/core/dates/userDate';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import type { PieReportData, ReportRow } from '../charts/ReportRow';
-
-const toNumber = (figure: Figure | undefined) => Number.parseFloat(String(figure)) || 0;
+import { toNumber } from '../toNumber';
 
 /** A breeder's litters, costs and misses as the rows of the charts. */
 export function breederRows({ weight }: ProfileDetailAnswer) {

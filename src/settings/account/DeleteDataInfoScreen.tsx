@@ -72,6 +72,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
         </CardFrame>
         <RadiusButton
           background={ThemeConstants.DELETE_HIGHLIGHT}
+          fontSize={17}
           height={50}
           radius={7}
           title="Confrim Account Deletion"

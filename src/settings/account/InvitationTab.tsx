@@ -83,6 +83,7 @@ export function InvitationTab() {
         />
         <AppTextInput isNew label="Email Message" value={message} onChangeText={setMessage} />
         <RadiusButton
+          fontSize={17}
           height={50}
           isProgress={isSaving}
           progressText="Adding..."
@@ -125,6 +126,7 @@ export function InvitationTab() {
       <View style={styles.foot}>
         <AppText style={styles.text}>Love Quillmere? Write a review!</AppText>
         <RadiusButton
+          fontSize={17}
           height={44}
           radius={7}
           title={isAndroid ? 'Review on Play Store' : 'Review on App Store'}

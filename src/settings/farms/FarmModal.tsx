@@ -36,6 +36,7 @@ export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProp
         </TouchArea>
       ))}
       <RadiusButton
+        fontSize={17}
         height={50}
         radius={7}
         style={styles.manage}

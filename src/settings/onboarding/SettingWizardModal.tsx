@@ -106,9 +106,11 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
           </CardFrame>
         )}
         <RadiusButton
+          fontSize={17}
           height={50}
           isProgress={isSaving}
           progressText="Save changes..."
+          radius={7}
           title="Save"
           onPress={() => void save()}
         />

@@ -92,6 +92,7 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
         ))}
       </CardFrame>
       <RadiusButton
+        fontSize={17}
         height={50}
         isProgress={isSaving && !isUploading}
         progressText="Save changes..."
