@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChoiceTag } from '#/ui/actions/ChoiceTag';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
@@ -39,11 +39,8 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
           />
         ))}
       </View>
-      <RadiusButton
+      <FormButton
         disabled={!isEnough}
-        fontSize={17}
-        height={50}
-        radius={7}
         style={styles.next}
         title="Next"
         onPress={() => onNext(BreederDataFields.filter((field) => chosen.includes(field)))}

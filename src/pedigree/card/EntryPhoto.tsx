@@ -4,8 +4,8 @@ import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { Images } from '#/ui/tables/Images';
 import { useCardHost } from './CardHost';
+import { photoOf } from './photoOf';
 
 type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number; style?: StyleProp<ViewStyle> };
 
@@ -16,15 +16,13 @@ export function EntryPhoto({ entry, size, ring, style }: EntryPhotoProps) {
     <View
       style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }, style]}
     >
-      <AnimalPhoto image={entry.image?.path ? entry.image : defaultPhoto} size={size} />
+      <AnimalPhoto image={photoOf(entry)} size={size} />
       <View style={styles.badge}>
         <AppIcon color={ink} name={icon} size={14} />
       </View>
     </View>
   );
 }
-
-const defaultPhoto = { path: Images.defaultNewPedigree };
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },

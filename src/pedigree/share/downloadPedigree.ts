@@ -2,6 +2,7 @@ import { AppAlert } from '#/core/alerts';
 import { fetchFile, keepFile } from '#/core/downloadFile';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { path } from '#/core/requests/path';
+import { TokenStorage } from '#/core/storage/TokenStorage';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { reportMessage } from '#/platform/crashReports';
@@ -20,33 +21,66 @@ export function pedigreeFileName(now: Date): string {
 
 /** Brings the pedigree's PDF to the user, and says what became of it. */
 export async function downloadPedigree(subject: Subject, afterFetch: () => void): Promise<void> {
-  const permission = await askStoragePermission(13);
-  if (permission !== 'granted') return tellDownload(permission, wordsFor(subject));
-  if ((await NetworkStatus.isConnected()) === false) {
-    return AppAlert.show('Failed', 'Please check your Internet connection and try again.');
-  }
-  const file = await fetchPdf(subject);
-  afterFetch();
-  tellDownload(file ? await keepFile(file) : 'failed', wordsFor(subject));
-}
-
-async function fetchPdf({ id, isKit, isTab }: Subject): Promise<LocalFile | null> {
+  const { id, isKit, isTab } = subject;
   const address = apiBaseUri + (isKit ? path`admin/kits/${id}/pdf` : path`admin/breeders/${id}/pdf`);
+  const { words, reports } = isTab ? ofTab : ofScreen;
   try {
-    return await fetchFile({ address, name: pedigreeFileName(new Date()), mime: 'application/pdf' });
-  } catch (error) {
-    reportMessage(`Pedigree ${isTab ? 'tab ' : ''}Download failed ${String(error)}`);
-    return null;
+    if (!(await canStart(words))) return;
+  } catch {
+    reportMessage(`${reports.notStarted} ${address}`);
+    return AppAlert.show('Download failed', 'File was unable to download.');
   }
+  let file: LocalFile;
+  try {
+    file = await fetchFile({ address, name: pedigreeFileName(new Date()), mime: 'application/pdf' });
+  } catch (error) {
+    reportMessage(`${reports.failed} ${String(error)}`);
+    return tellDownload('failed', words);
+  }
+  reportMessage(`${reports.done} ${file.uri}`);
+  afterFetch();
+  tellDownload(await keepFile(file), words);
 }
 
-const wordsFor = ({ isTab }: Subject): DownloadWords => ({
-  done: [
-    'Download Successfully',
-    isAndroid || isTab ? 'PDF download successfully.' : 'PDF shared successfully.',
-  ],
-  notShared: 'Failed to shared PDF.',
-  failed: isTab
-    ? 'Failed to download pdf. check your internet connection or try again later.'
-    : 'Failed to view the pdf.',
-});
+async function canStart(words: DownloadWords): Promise<boolean> {
+  const permission = await askStoragePermission(13);
+  if (permission !== 'granted') {
+    tellDownload(permission, words);
+    return false;
+  }
+  if ((await NetworkStatus.isConnected()) === false) {
+    AppAlert.show('Failed', 'Please check your Internet connection and try again.');
+    return false;
+  }
+  // The server may know the user all the same.
+  if (!(await TokenStorage.getAccessToken())) reportMessage('PDF Download token expired: ');
+  return true;
+}
+
+type Texts = { words: DownloadWords; reports: Record<'notStarted' | 'failed' | 'done', string> };
+
+const ofScreen: Texts = {
+  words: {
+    done: ['Download Successfully', isAndroid ? 'PDF download successfully.' : 'PDF shared successfully.'],
+    notShared: 'Failed to shared PDF.',
+    failed: 'Failed to view the pdf.',
+  },
+  reports: {
+    notStarted: 'PDF pedigree Download failed curracpted',
+    failed: 'Pedigree Download failed',
+    done: 'Pedigree download success',
+  },
+};
+
+const ofTab: Texts = {
+  words: {
+    done: ['Download Successfully', 'PDF download successfully.'],
+    notShared: 'Failed to shared PDF.',
+    failed: 'Failed to download pdf. check your internet connection or try again later.',
+  },
+  reports: {
+    notStarted: 'PDF pedigree for tab Download failed',
+    failed: 'Pedigree tab Download failed',
+    done: 'Pedigree tab success',
+  },
+};

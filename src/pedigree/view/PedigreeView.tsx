@@ -39,7 +39,10 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   const subjectActions = useSubjectActions(options);
   const [sheet, setSheet] = useState<'settings' | 'more' | null>(null);
   const closeSheet = () => setSheet(null);
-  const [zoom] = useState(() => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7 }));
+  const [zoom] = useState(
+    // The first card begins with the name, which a phone that lies on its side must show, too.
+    () => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7, headroom: 190 }),
+  );
 
   const { tree, isLoading, isPreview, isOfAncestor } = pedigree;
   const first = tree?.g1;

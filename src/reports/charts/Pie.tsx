@@ -17,7 +17,7 @@ type PieProps = {
 };
 
 // On a thinner slice the text would lie over the next one; the legend has it too.
-const leastShare = 0.07;
+const leastShare = 0.09;
 
 /** White, where that can be read. */
 function inkOn(color = '') {

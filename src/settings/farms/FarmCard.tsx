@@ -47,7 +47,7 @@ export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps
 const styles = StyleSheet.create({
   space: { marginHorizontal: 12, marginTop: 14 },
   active: { borderWidth: 3, borderColor: ThemeConstants.PRIMARY_GREEN },
-  card: { alignItems: 'stretch', gap: 8, padding: 14 },
+  card: { gap: 8, padding: 14 },
   head: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1, gap: 4 },
   name: { fontSize: 18, lineHeight: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },

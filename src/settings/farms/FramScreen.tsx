@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { getActiveFarm, removeActiveFarm } from '#/api/LocalCache';
+import { forgetFarmRecords, removeActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
@@ -11,13 +10,13 @@ import { isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { pageStyles } from '../pageStyles';
 import { CreateOrEditFram } from './CreateOrEditFram';
 import { FarmCard } from './FarmCard';
 import { FarmSwitchDialog } from './FarmSwitchDialog';
@@ -47,7 +46,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       return;
     }
     // The app needs another farm to show, which the next start takes over.
-    if (await getActiveFarm()) await removeActiveFarm();
+    await removeActiveFarm();
+    await forgetFarmRecords();
     const next = farms.find(({ id }) => id !== farm.id);
     const isTold = next && (await FarmService.FarmChangeHandle(next.id).catch(() => null));
     if (isTold) await restartApp();
@@ -55,7 +55,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
   }
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Manage Farms" onBack={navigation.goBack} />
       <PagedList
         empty="No farms yet!"
@@ -99,7 +99,3 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-});

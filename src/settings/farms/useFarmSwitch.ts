@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { setActiveFarm } from '#/api/LocalCache';
+import { forgetFarmRecords, setActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
@@ -23,6 +23,7 @@ export function useFarmSwitch() {
     setFarm(null);
     if (answer && isRefused(answer)) return alertRefusal(answer);
     if (answer) {
+      await forgetFarmRecords();
       store.dispatch(TaskActions.reset_tasks());
       AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'active' });
       AppAlert.show('Success', 'App will be Restarting...');

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Role } from '#/api/users/Role';
 import { UserService } from '#/api/users/UserService';
@@ -10,13 +9,13 @@ import { usePagedList } from '#/core/hooks/usePagedList';
 import { isRefused } from '#/core/requests/refusal';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { FormSheet } from '#/ui/sheets/FormSheet';
+import { pageStyles } from '../pageStyles';
 import { CreateRoles } from './CreateRoles';
 import { RoleCard } from './RoleCard';
 import { roleSource } from './roleSource';
@@ -46,7 +45,7 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
   }
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Roles" onBack={navigation.goBack} />
       <PagedList
         emptyInfo
@@ -80,5 +79,3 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({ screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR } });
