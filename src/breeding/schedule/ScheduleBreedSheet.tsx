@@ -1,5 +1,6 @@
 import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { ScheduleBreedForm } from './ScheduleBreedForm';
 import type { BreedingProps } from './useBreeding';
 
@@ -13,6 +14,7 @@ type ScheduleBreedSheetProps = Pick<BreedingProps, 'afterSave' | 'closeModal'> &
 
 /** The form of a new breeding over the screen that offers it. */
 export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleBreedSheetProps) {
+  const closeForm = useOwnClose(pairing !== null, closeModal);
   function finish() {
     afterSave?.();
     reloadSchedule();
@@ -20,7 +22,7 @@ export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleB
   return (
     // A tap beside the sheet would throw away what was entered.
     <BottomSheet backdropCloses={false} height={0.9} visible={pairing !== null} onClose={closeModal}>
-      {pairing && <ScheduleBreedForm {...pairing} afterSave={finish} closeModal={closeModal} />}
+      {pairing && <ScheduleBreedForm {...pairing} afterSave={finish} closeModal={closeForm} />}
     </BottomSheet>
   );
 }

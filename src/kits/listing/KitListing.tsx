@@ -20,6 +20,7 @@ import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { EditMultipleKitsForm } from './EditMultipleKitsForm';
 import { kitTabs, type KitFilter } from './KitQuestion';
 import { KitsFilters } from './KitsFilters';
@@ -40,6 +41,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
   const [isEditing, setEditing] = useState(false);
+  const closeEditor = useOwnClose(isEditing, () => setEditing(false));
 
   const deletion = useMarkedDeletion({
     remove: (ids) => LitterService.deleteMultipleKits({ kits: ids }),
@@ -114,11 +116,11 @@ export function KitListing({ navigation, filter }: KitListingProps) {
         backdropCloses={false}
         height={0.8}
         visible={isEditing}
-        onClose={() => setEditing(false)}
+        onClose={closeEditor}
       >
         {isEditing && (
           <EditMultipleKitsForm
-            closeModal={() => setEditing(false)}
+            closeModal={closeEditor}
             kits={marks.marked.map(({ id }) => id)}
             loadLitters={kits.reload}
           />

@@ -23,6 +23,7 @@ import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { LitterCard } from './LitterCard';
 import { litterTabs } from './litterSource';
 import type { useLitterList } from './useLitterList';
@@ -36,7 +37,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const marks = useRowMarks(list.rows, list.data?.litters);
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const closeSheet = () => setSheet(null);
+  const closeSheet = useOwnClose(sheet !== null, () => setSheet(null));
   const actions = useLitterActions({
     host: 'list',
     navigation,

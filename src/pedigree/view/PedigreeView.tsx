@@ -18,6 +18,7 @@ import { usePedigree } from '#/pedigree/tree/usePedigree';
 import { isTablet } from '#/platform/device';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
@@ -72,7 +73,13 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   return (
     <View style={styles.space}>
       {isLoading && <ProgressIndicator />}
-      {!isLoading && !first && <NoRecordsView showInfo={false} title="No pedigree found!" />}
+      {!isLoading &&
+        !first &&
+        (pedigree.hasFailed ? (
+          <LoadFailure what="The pedigree" onRetry={pedigree.getPedigrees} />
+        ) : (
+          <NoRecordsView showInfo={false} title="No pedigree found!" />
+        ))}
       {first && (
         // While it is asked for again, the tree is out of sight but keeps its place.
         <View style={isLoading ? styles.hidden : styles.space}>

@@ -16,6 +16,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 
 import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
@@ -43,6 +44,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
 
   const [menuOf, setMenuOf] = useState<BreedPlan | null>(null);
   const [edited, setEdited] = useState<BreedPlan | null>(null);
+  const closeForm = useOwnClose(edited !== null, () => setEdited(null));
   const deleting = useConfirmedAction({
     run: (plan: BreedPlan) => TaskService.deleteTask(plan.id, true),
     onDone: ({ id }) => plans.takeOut(id),
@@ -97,19 +99,14 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
         onClose={() => setMenuOf(null)}
       />
       <DeleteConfirmationModal {...deleting.deletion} highlightMessage={namesOf(deleting.target)} />
-      <BottomSheet
-        backdropCloses={false}
-        height={0.9}
-        visible={edited !== null}
-        onClose={() => setEdited(null)}
-      >
+      <BottomSheet backdropCloses={false} height={0.9} visible={edited !== null} onClose={closeForm}>
         {edited && (
           <ScheduleBreedForm
             {...pairOf(edited)}
             isEdit
             afterMissed={plans.takeOut}
             afterSave={reloadSchedule}
-            closeModal={() => setEdited(null)}
+            closeModal={closeForm}
             navigation={navigation}
             plan={edited}
           />

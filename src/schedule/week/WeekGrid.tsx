@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Task } from '#/api/tasks/Task';
@@ -9,9 +8,9 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/work/useTaskWork';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
@@ -47,12 +46,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   });
 
   if (!lists || !columns) {
-    if (!hasFailed) return <ProgressIndicator />;
-    return (
-      <NoRecordsView showInfo={false} title="The schedule couldn't be loaded">
-        <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={reload} />
-      </NoRecordsView>
-    );
+    return hasFailed ? <LoadFailure what="The schedule" onRetry={reload} /> : <ProgressIndicator />;
   }
 
   return (
@@ -90,5 +84,3 @@ export function WeekGrid({ navigation }: WeekGridProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });

@@ -16,6 +16,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { pageStyles } from '../pageStyles';
 import { CreateOrEditFram } from './CreateOrEditFram';
 import { FarmCard } from './FarmCard';
@@ -29,6 +30,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
   const farmSwitch = useFarmSwitch();
   const [menuOf, setMenuOf] = useState<Farm | null>(null);
   const [form, setForm] = useState<{ farm?: Farm } | null>(null);
+  const closeForm = useOwnClose(form !== null, () => setForm(null));
   const [doomed, setDoomed] = useState<Farm | null>(null);
   useAppEvent(EventSubscription.RefreshFrams, reload);
 
@@ -84,8 +86,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={() => setForm(null)}>
-        {form && <CreateOrEditFram closeModal={() => setForm(null)} fram={form.farm} loadFrams={reload} />}
+      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={closeForm}>
+        {form && <CreateOrEditFram closeModal={closeForm} fram={form.farm} loadFrams={reload} />}
       </BottomSheet>
       <YesNoDialog
         question={`Do you want to delete "${doomed?.id ?? ''}"?`}

@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 
 import { BottomSheet } from './BottomSheet';
+import { useOwnClose } from './useOwnClose';
 
 export type FormSheetHandles = {
   /** Something was entered. */
@@ -19,10 +20,10 @@ type FormSheetProps = {
 /** Holds a form over its list. A tap beside it closes it as long as that throws nothing away. */
 export function FormSheet({ draw, height = 0.85, onClose }: FormSheetProps) {
   const [hasEntries, setHasEntries] = useState(false);
-  function closeModal() {
+  const closeModal = useOwnClose(draw !== null, () => {
     setHasEntries(false);
     onClose();
-  }
+  });
   return (
     <BottomSheet backdropCloses={!hasEntries} height={height} visible={draw !== null} onClose={closeModal}>
       {draw?.({ onEntry: () => setHasEntries(true), closeModal })}
