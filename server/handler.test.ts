@@ -93,18 +93,23 @@ test.each([
   expect(await names(`&${query}`)).toHaveLength(count);
 });
 
-test('a sold breeder is sold in the next answer, and back again after the undo', async () => {
+test('a sold breeder is sold in the next answer, and back again after the undo, with its price', async () => {
   const [breeder] = await list();
+  const income = async () =>
+    Number((await ask<{ total: string }>('GET', 'admin/ledger/entries?order=date|desc')).body.total);
+  const before = await income();
   const sell = (body: object) => ask('POST', `admin/breeders/${breeder?.id}/sold`, body);
   await sell({ sold: 1, value: '40', date: '05/19/2026' });
   expect(await names()).not.toContain(breeder?.name);
   expect(await names('&sold=1')).toContain(breeder?.name);
+  expect((await income()) - before).toBeCloseTo(40);
   expect(await sell({ sold: 1, value: '40' })).toMatchObject({
     status: 422,
     body: { error: expect.any(String) },
   });
   await sell({ sold: false });
   expect(await names()).toContain(breeder?.name);
+  expect(await income()).toBe(before);
 });
 
 test('an ID in use is refused, and nothing is stored', async () => {

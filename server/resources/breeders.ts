@@ -9,6 +9,7 @@ import { isActive, pregnantDoes } from '../records/fates';
 import { newBreeder } from '../records/newRecords';
 import { contains, finds, pageOf, sorted, within } from '../records/pages';
 import { readNotes } from '../records/readNotes';
+import { sellFor, takeBack } from '../records/sales';
 import { flag, ids, isRecord, list, number, record, text, type Json } from '../records/values';
 import { listLitters } from './litterList';
 import { subjectTasks } from './taskList';
@@ -218,12 +219,11 @@ const changeSeveral = (apply: (breeder: Breeder, call: AccountCall) => void) => 
   return { status: true };
 };
 
-function sell(breeder: Breeder, { body, format }: AccountCall): string | void {
-  if (!flag(body.sold)) return void Object.assign(breeder, { sold_at: null, sold_value: '' });
+function sell(breeder: Breeder, { barn, body, format, world }: AccountCall): string | void {
+  if (!flag(body.sold)) return takeBack(breeder, barn);
   if (breeder.sold_at) return `${breeder.name} has already been sold.`;
   if (breeder.died || breeder.butchered) return `${breeder.name} is no longer alive.`;
-  breeder.sold_at = format.readDay(body.date) ?? format.today;
-  breeder.sold_value = text(body.value);
+  sellFor(text(body.value), format.readDay(body.date) ?? format.today, breeder, barn, world);
 }
 
 function butcher(breeder: Breeder, { body, format }: AccountCall) {

@@ -7,6 +7,7 @@ import { millisOf } from '../records/days';
 import { isActive, isAlive } from '../records/fates';
 import { newBreeder, newKit } from '../records/newRecords';
 import { contains, finds, pageOf, sorted } from '../records/pages';
+import { sellFor, takeBack } from '../records/sales';
 import { flag, ids, list, number, record, text } from '../records/values';
 import { weigh } from './litters';
 
@@ -176,11 +177,10 @@ export const kitRoutes: Routes = {
   ),
   'POST admin/kits/:id/archive': change((kit, { body }) => void (kit.archived = flag(body.archived))),
   'POST admin/kits/:id/cull': change((kit, { body }) => void (kit.culled = flag(body.culled))),
-  'POST admin/kits/:id/sold': change((kit, { body, format }) => {
-    if (!flag(body.sold)) return void Object.assign(kit, { sold_at: null, sold_value: '' });
+  'POST admin/kits/:id/sold': change((kit, { barn, body, format, world }) => {
+    if (!flag(body.sold)) return takeBack(kit, barn);
     if (!isAlive(kit)) return 'This kit is no longer in the litter.';
-    kit.sold_at = format.readDay(body.date) ?? format.today;
-    kit.sold_value = text(body.value);
+    sellFor(text(body.value), format.readDay(body.date) ?? format.today, kit, barn, world);
   }),
   'POST admin/kits/butch': butcher,
   'POST admin/kits/butch/undo/:id': undoButchering,

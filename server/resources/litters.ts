@@ -9,6 +9,7 @@ import { latest } from '../records/Format';
 import { kitNumber, newKit } from '../records/newRecords';
 import { pageOf } from '../records/pages';
 import { readNotes } from '../records/readNotes';
+import { sellFor } from '../records/sales';
 import { startChain, tasksOf } from '../records/schedule';
 import { flag, ids, list, number, record, text } from '../records/values';
 import { listLitters } from './litterList';
@@ -150,7 +151,7 @@ export function weighTogether(kits: Kit[], { body, format }: AccountCall) {
 
 /** Sells the kits that have a price and are still here. */
 export function sellKits(call: AccountCall) {
-  const { barn, body, format } = call;
+  const { barn, body, format, world } = call;
   const priced = list(body.kits)
     .map(record)
     .filter((sent) => text(sent.sale_value));
@@ -158,8 +159,7 @@ export function sellKits(call: AccountCall) {
   for (const sent of priced) {
     const kit = barn.kits.get(number(sent.id));
     if (!kit || !isAlive(kit)) continue;
-    kit.sold_at = format.readDay(body.date) ?? format.today;
-    kit.sold_value = text(sent.sale_value);
+    sellFor(text(sent.sale_value), format.readDay(body.date) ?? format.today, kit, barn, world);
     if (body.transfer_to) offer(call, text(body.transfer_to), { kit });
   }
   return { status: true };

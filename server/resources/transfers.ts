@@ -3,6 +3,7 @@ import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Breeder, Kit } from '../records/Barn';
 import { newBreeder } from '../records/newRecords';
+import { sellFor } from '../records/sales';
 import { ids, number, text } from '../records/values';
 
 const isAddress = (email: string) => /^\S+@\S+\.\S+$/.test(email);
@@ -70,10 +71,9 @@ export const transferRoutes: Routes = {
     return refused({ email: 'A rabbit cannot be transferred to this email.' });
   },
   'POST admin/breeders/multiple/sell': (call) => {
-    const { barn, body, format } = call;
+    const { barn, body, format, world } = call;
     for (const breeder of ids(body.breeders).flatMap((id) => barn.breeders.get(id) ?? [])) {
-      breeder.sold_at = format.today;
-      breeder.sold_value = text(body.value);
+      sellFor(text(body.value), format.today, breeder, barn, world);
       if (body.email) offer(call, text(body.email), { breeder });
     }
     return { status: true };

@@ -12,7 +12,7 @@ import type {
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { ApiService } from '#/core/requests/ApiService';
-import { del, get, path, post, postForm, put } from '#/core/requests/endpoints';
+import { del, get, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
 import type { FormFields } from '#/core/requests/formBody';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { apiBaseUri } from '#/platform/buildSettings';
@@ -66,7 +66,8 @@ export const BreederService = {
   transferBreeder: (id: Id, body: { email: string }) =>
     post<Outcome>(path`admin/breeders/${id}/transfer`, body),
   getTransferBreeder: () => get<{ breeders?: IncomingTransfer[] }>('admin/transfers/breeders'),
-  climBreeder: (transferId: Id) => get<{ result?: { target: Breeder } }>(path`admin/transfer/${transferId}`),
+  climBreeder: (transferId: Id) =>
+    getToChange<{ result?: { target: Breeder } }>(path`admin/transfer/${transferId}`),
   declineBreeder: (transferId: Id) => del(path`admin/transfer/${transferId}`),
 
   getDeathReasons: () => get<{ reasons?: string[] }>('admin/users/getDeathReasonsList'),

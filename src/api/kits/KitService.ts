@@ -1,13 +1,13 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
-import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
-/** The kits of the rabbitry. Some changes travel as GET. */
+/** The kits of the rabbitry. */
 export const KitService = {
   get: (id: Id) => get<Kit>(path`admin/kits/${id}`),
-  markKidAsDied: (id: Id) => get(path`admin/kits/${id}/died?default_death_reason=true`),
+  markKidAsDied: (id: Id) => getToChange(path`admin/kits/${id}/died?default_death_reason=true`),
   butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),
   archive: (id: Id, undo = false) =>
     post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }),
@@ -21,12 +21,12 @@ export const KitService = {
       undo ? { sold: 0 } : { sold: 1, value, ...(date && { date }) },
     ),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
-  died: (id: Id) => get<Outcome>(path`admin/kits/${id}/died`),
+  died: (id: Id) => getToChange<Outcome>(path`admin/kits/${id}/died`),
   undoDied: (id: Id) => post<Outcome>(path`admin/kits/${id}/revived`, null),
   cull: (id: Id, undo = false) => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 }),
   saveDeatReason: (id: Id, value: string) =>
     post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value }),
-  makeBreeder: (id: Id) => get<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`),
+  makeBreeder: (id: Id) => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`),
   foster: (kitId: Id, litterId: Id) =>
     post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId }),
   undoButcher: (litterId: Id, kits: Kit[]) =>

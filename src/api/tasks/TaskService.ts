@@ -1,6 +1,6 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
-import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { NewTask, Task } from './Task';
 
@@ -16,7 +16,7 @@ export const TaskService = {
   deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>
-    get<{ success?: boolean; event?: Task }>(
+    getToChange<{ success?: boolean; event?: Task }>(
       Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
     ),
   unArchive: (id: Id) => post(path`admin/events/${id}/unarchive`, null),

@@ -7,6 +7,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { PhotoStrip } from '#/ui/photos/PhotoStrip';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
@@ -50,6 +51,15 @@ export function CreateBreederScreen({ navigation, route }: ScreenProps<'CreateBr
       onSelect: editor.chooseParent,
     });
 
+  if (editor.lacksBreeder) {
+    return (
+      <MasterView>
+        <FormFrame as="screen" closing="Cancel" title={title} onClose={navigation.goBack}>
+          <LoadFailure what="The breeder" onRetry={editor.retry} />
+        </FormFrame>
+      </MasterView>
+    );
+  }
   return (
     <MasterView>
       <FormFrame

@@ -50,7 +50,7 @@ export function useBreederEditor({
   const { draft, set, fill } = useBreederDraft(() =>
     breeder ? draftOf(breeder) : isMultiple ? {} : newDraft(),
   );
-  const { categories, categoryOf, isLoading } = useDraftLoading(mode, breeder, fill);
+  const { categories, categoryOf, ...loading } = useDraftLoading(mode, breeder, fill);
   const [nameError, setNameError] = useState('');
   const [tattooError, setTattooError] = useState('');
   const [needsDate, setNeedsDate] = useState(Boolean(breeder?.is_existing_weight_date));
@@ -92,7 +92,7 @@ export function useBreederEditor({
   return {
     mode,
     draft,
-    isLoading,
+    ...loading,
     isSaving,
     isUploading,
     save: () => save(),

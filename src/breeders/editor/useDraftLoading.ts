@@ -22,6 +22,8 @@ export function useDraftLoading(
   const [isNumbering, setNumbering] = useState(mode === 'new');
   // A record that came with another one, such as a parent, has no lists, and saving it would empty them.
   const [isBrief, setBrief] = useState(mode === 'edit' && !breeder?.images);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(1);
 
   const chooseFirstCategory = useEffectEvent(() => {
     const [first] = categories ?? [];
@@ -38,7 +40,7 @@ export function useDraftLoading(
   const load = useEffectEvent(async () => {
     if (breeder) {
       const { data } = await dispatch(loadBreeder(breeder.id, { blank: false }));
-      if (!data?.id) return;
+      if (!data?.id) return setFailed(true);
       fill(draftOf(data));
       setBrief(false);
     } else if (mode === 'new') {
@@ -49,10 +51,23 @@ export function useDraftLoading(
     }
   });
   useEffect(() => {
-    // The client tells of a failure. The form works with what the device knows.
     const end = () => setNumbering(false);
-    load().then(end, end);
-  }, []);
+    // The client tells of a failure. The form works with what the device knows, unless that is too little.
+    load().then(end, () => {
+      end();
+      setFailed(true);
+    });
+  }, [attempt]);
 
-  return { categories, categoryOf, isLoading: mode === 'edit' ? isBrief : isLoading || isNumbering };
+  return {
+    categories,
+    categoryOf,
+    isLoading: mode === 'edit' ? isBrief && !hasFailed : isLoading || isNumbering,
+    /** Without the whole record there is nothing that could be edited. */
+    lacksBreeder: isBrief && hasFailed,
+    retry() {
+      setFailed(false);
+      setAttempt((last) => last + 1);
+    },
+  };
 }

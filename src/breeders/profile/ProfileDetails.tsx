@@ -25,7 +25,7 @@ export function ProfileDetails({ breeder, onOpenKits, onOpenPhotos }: ProfileDet
         {tiles.map(({ title, count, isLiveKit }) => (
           <TouchArea key={title} style={[styles.half, styles.tile]} onPress={() => onOpenKits(isLiveKit)}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.count}>
-              {count ?? 0}
+              {count ?? '--'}
             </AppText>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.caption}>
               {title}

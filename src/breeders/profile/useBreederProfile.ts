@@ -11,6 +11,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { alertRefusal } from '#/core/requests/refusal';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useReturn } from '#/ui/navigation/useReturn';
 
 /** The list may know more of the breeder than the copy, and is all there is before the first visit. */
 const breederSource = (listed?: Breeder): RecordSource<Id, Breeder> => ({
@@ -38,7 +39,8 @@ export function useBreederProfile({ navigation, route: { params } }: BreederProf
   );
 
   const source = useMemo(() => breederSource(params.breederData), [params.breederData]);
-  const { record, isLoading, reload } = useCachedRecord(source, id);
+  const { record, isLoading, reload, reloadOutdated } = useCachedRecord(source, id);
+  useReturn(reloadOutdated);
 
   return {
     breeder: record,

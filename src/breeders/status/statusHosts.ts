@@ -1,7 +1,8 @@
 import type { MenuHost } from '#/breeders/breederMenu';
 import { AppAlert } from '#/core/alerts';
-import { alertRefusal } from '#/core/requests/refusal';
+import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
 import type { StatusAction } from './BreederAction';
+import { refusalText } from '#/core/requests/refusalText';
 import type { Failure } from './useStatusChange';
 
 /** What differs between the screens that change a breeder's status. */
@@ -22,8 +23,10 @@ export type StatusHost = {
   tell: (failure: Failure) => void;
 };
 
-const tellAgain = ({ reason }: Failure) =>
-  AppAlert.show('Breeder Profile', `${reason || 'Something wrong'} - Please try again.`);
+function tellAgain({ refusal }: Failure) {
+  if (!refusal || isAnnounced(refusal)) return;
+  AppAlert.show('Breeder Profile', `${refusalText(refusal) ?? 'Something wrong'} - Please try again.`);
+}
 
 export const statusHosts: Record<MenuHost, StatusHost> = {
   list: {

@@ -22,7 +22,7 @@ const template: CageCardTemplate = {
     litter_table_2: 'blank',
   },
 };
-const navigation = { navigate: jest.fn(), goBack: jest.fn() };
+const navigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
 const onSave = jest.fn();
 const keepFields = jest.fn();
 

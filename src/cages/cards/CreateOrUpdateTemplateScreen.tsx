@@ -47,8 +47,8 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
     },
     after() {
       onSave?.({ ...template, fields });
-      // The list of templates lies below the two screens of the form.
-      navigation.navigate('Contacts');
+      // The list of templates lies below the two screens of the form. Who has left them is elsewhere by now.
+      if (navigation.isFocused()) navigation.navigate('Contacts');
     },
   });
 

@@ -1,8 +1,12 @@
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { serverChanges } from '#/core/requests/serverChanges';
+
 /** Loads what a component shows, and keeps in mind which question that answers. */
 export abstract class Loader<State, Question> {
   abstract state: State;
   protected asked: { name: string; question: Question } | undefined;
   private listener: () => void = () => {};
+  private changesKnown = 0;
 
   /** Asks a question. Its name tells it from others. */
   abstract start: (name: string, question: Question) => void;
@@ -16,6 +20,19 @@ export abstract class Loader<State, Question> {
 
   /** Whether the state belongs to the question of this name. */
   answers = (name: string) => this.asked?.name === name;
+
+  /** Asks again without a word, if the server has been asked to change anything since. */
+  reloadOutdated = async () => {
+    if (!this.asked || this.changesKnown === serverChanges()) return;
+    if ((await NetworkStatus.isConnected()) !== false) this.askAgain();
+  };
+
+  protected abstract askAgain(): void;
+
+  /** To be called with each request. */
+  protected noteRequest() {
+    this.changesKnown = serverChanges();
+  }
 
   protected show(state: State) {
     this.state = state;

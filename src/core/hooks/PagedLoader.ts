@@ -87,8 +87,13 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     this.changeCopy((rows) => withChangedRow(rows, id, members));
   };
 
+  protected askAgain() {
+    this.reloadCurrent();
+  }
+
   private async load(reason: Reason, page: number): Promise<void> {
     if (!this.asked) return;
+    if (reason !== 'more') this.noteRequest();
     const { source } = this;
     const { question } = this.asked;
     const copy = source.copyOf?.(question) ?? null;

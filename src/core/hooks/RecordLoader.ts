@@ -61,8 +61,13 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     this.source.write?.(changed, this.asked.question);
   };
 
+  protected askAgain() {
+    this.reload();
+  }
+
   private async load(): Promise<void> {
     if (!this.asked) return;
+    this.noteRequest();
     const { source } = this;
     const { question: key } = this.asked;
     const runId = ++lastRun;

@@ -37,6 +37,7 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     reload: loader.reload,
     refresh: loader.refresh,
     reloadCurrent: loader.reloadCurrent,
+    reloadOutdated: loader.reloadOutdated,
     more: loader.more,
     takeOut: loader.takeOut,
     change: loader.change,

@@ -19,6 +19,10 @@ export const get = <T>(address: string, query?: Query) =>
     zone: 'address',
   });
 
+/** For the few changes that the server wants as a GET. */
+export const getToChange = <T>(address: string) =>
+  send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true });
+
 export const post = <T>(address: string, body: object | null) =>
   send<T>({ method: 'POST', address: apiBaseUri + address, body, zone: 'body', isReported: true });
 

@@ -18,13 +18,18 @@ export function firstErrorOf(answer: Refusable): string | undefined {
   return message ? String(message) : undefined;
 }
 
+/** Whether the client has told the user by itself: of a request without an answer, and of these two. */
+export function isAnnounced(answer: Refusable): boolean {
+  return !answer || answer.status === 404 || answer.status === 500;
+}
+
 /** Tells the user why the server refused, unless the client has already spoken. */
 export function alertRefusal(
   answer: Refusable,
   fallback = 'API request failed. Please try again later.',
 ): void {
-  if (!answer || answer.status === 404 || answer.status === 500) return;
-  const { message } = members(answer.data);
+  if (isAnnounced(answer)) return;
+  const { message } = members(answer?.data);
   AppAlert.show('Failed', firstErrorOf(answer) ?? (message ? String(message) : fallback));
 }
 

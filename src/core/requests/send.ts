@@ -6,6 +6,7 @@ import { errorData } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { checkRequest, parseHtml, parseJSON } from './reading';
+import { countServerChange } from './serverChanges';
 
 const timeOut = 70_000;
 
@@ -17,6 +18,8 @@ export type Request = {
   body?: object | null;
   /** Sent as a multipart form, in place of `body`. */
   form?: FormFields;
+  /** What is asked for changes records, although it is a GET. */
+  isChange?: boolean;
   /** Where the server learns the device's time zone. */
   zone?: 'address' | 'body';
   /** `data` becomes the body beside whether the server accepted. */
@@ -44,7 +47,7 @@ export function giveUpRequests(): void {
  * no usable answer, or the session has ended. Either way the user has been told.
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
-  const { method, form, withStatus, isReported } = request;
+  const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), timeOut);
   underWay.add(cancellation);
@@ -75,6 +78,8 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);
+    // Also when the answer was lost: the server may have done it.
+    if (isChange) countServerChange();
   }
 }
 

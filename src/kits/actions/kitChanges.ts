@@ -9,7 +9,7 @@ import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { setReview } from '#/core/rating/setReview';
 import type { Answer } from '#/core/requests/Answer';
-import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
 import type { KitChange } from './kitMenu';
 import { isSaleRefused, tellSaleRefused } from './kitSale';
@@ -27,8 +27,10 @@ type Rule = {
 
 const archiving = (undo: boolean): Rule => ({
   request: ({ id }) => KitService.archive(id, undo),
-  tell: (answer) =>
-    AppAlert.show('Failed Archive', refusalText(answer) ?? 'Something wrong - Please try again.'),
+  tell(answer) {
+    if (isAnnounced(answer)) return;
+    AppAlert.show('Failed Archive', refusalText(answer) ?? 'Something wrong - Please try again.');
+  },
 });
 
 const rules: Record<KitChange, Rule> = {

@@ -27,7 +27,7 @@ test('butchered kits leave the copy of the litter; refused ones stay, and so doe
   await press('12-2');
   fireEvent.changeText(screen.getByLabelText('Butchered Weight'), '1,4');
   await press('Save');
-  expect(show).toHaveBeenCalledWith('Failed', 'Litter butcherd get failed, please try again later.');
+  expect(show).toHaveBeenCalledWith('Failed', 'No');
   expect(closeModal).not.toHaveBeenCalled();
   expect(await getLitter(7)).toEqual(kits);
 

@@ -15,6 +15,7 @@ import { useKitActions } from '#/kits/actions/useKitActions';
 import { DiedKitsUndoSheet } from '#/kits/deaths/DiedKitsUndoSheet';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { useReturn } from '#/ui/navigation/useReturn';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { LitterFigures } from './LitterFigures';
 import { LitterKitCard } from './LitterKitCard';
@@ -49,6 +50,8 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
     away.reload();
   }
   useAppEvent(EventSubscription.RefreshKits, reloadKits);
+  useReturn(own.reloadOutdated);
+  useReturn(away.reloadOutdated);
 
   const actions = useKitActions({
     host: 'litter',

@@ -12,6 +12,7 @@ import { alertRefusal } from '#/core/requests/refusal';
 import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import type { LitterAction } from '#/litters/status/useLitterStatus';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useReturn } from '#/ui/navigation/useReturn';
 import { newKit } from './newKit';
 
 const source: RecordSource<Id, Litter> = {
@@ -32,7 +33,8 @@ export function useLitterProfile({ navigation, route: { params } }: ScreenProps<
     ({ litterId }) => navigation.isFocused() && setScanned({ id: litterId, over: params }),
   );
 
-  const { record, isLoading, reload, change } = useCachedRecord(source, id);
+  const { record, isLoading, reload, reloadOutdated, change } = useCachedRecord(source, id);
+  useReturn(reloadOutdated);
   // Whatever became of its kits shows in the litter's figures.
   useAppEvent(EventSubscription.RefreshKits, reload);
 

@@ -6,6 +6,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
+import { useReturn } from '#/ui/navigation/useReturn';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
@@ -27,7 +28,8 @@ const none: StatisticsSummary = {};
 export type RabbitryFigures = { herd: StatisticsSummary; finances: StatisticsSummary };
 
 export function useRabbitryFigures(): RabbitryFigures {
-  const { record, reload } = useCachedRecord(source);
+  const { record, reload, reloadOutdated } = useCachedRecord(source);
+  useReturn(reloadOutdated);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
   const figures = record?.answer.statistics ?? none;
   return { herd: figures, finances: record?.isLatest ? figures : none };

@@ -4,7 +4,8 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
-import { alertRefusal, firstErrorOf } from '#/core/requests/refusal';
+import { alertRefusal } from '#/core/requests/refusal';
+import { refusalText } from '#/core/requests/refusalText';
 import { MasterView } from '#/ui/core/MasterView';
 import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -30,9 +31,9 @@ export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword
     },
     isAccepted: (answer) => Boolean(answer?.success),
     onRefused(answer) {
-      // A refusal that names no field is about the password that was to be proved.
-      const isUnnamed = answer.status < 500 && !firstErrorOf(answer);
-      if (fieldErrorOf(answer, 'password') || isUnnamed) setWrong('old');
+      // A refusal without a reason is about the password that was to be proved.
+      const isSilent = answer.status < 500 && !refusalText(answer);
+      if (fieldErrorOf(answer, 'password') || isSilent) setWrong('old');
       else alertRefusal(answer);
     },
     after() {

@@ -6,7 +6,7 @@ import { forgetFarmRecords, removeActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
@@ -39,7 +39,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
     if (!answer) return;
     if (isRefused(answer) || answer.data?.status !== true) {
-      AppAlert.show('Failed', 'Failed to delete farm');
+      alertRefusal(answer, 'Failed to delete farm');
       return;
     }
     AppAlert.show('Success', 'Farm deleted successfully');

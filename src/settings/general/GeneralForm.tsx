@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
+import { accountOf, adoptAccount } from '#/state/session/account';
 import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
@@ -55,10 +57,13 @@ export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
     request: () => saveAccount(changes),
     isAccepted: (answer) => Boolean(answer?.success),
     async after(answer) {
+      // From the choices the server makes the patterns by which the app reads its dates and weights from now on.
+      const account = await SettingsService.getSettings().then(accountOf, () => null);
+      if (account) adoptAccount(account);
       AppAlert.show('Success', 'Rabbitry information save successfully.');
-      tellListsOfSettings();
       const saved = (await readSettings())?.user;
       if (saved) onSaved?.(saved, answer?.features, answer?.help_section);
+      tellListsOfSettings();
       onClose();
     },
   });

@@ -6,7 +6,7 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { usePagedList } from '#/core/hooks/usePagedList';
-import { isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
@@ -37,7 +37,7 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
     const answer = await UserService.deleteRoles(id).catch(() => null);
     if (!answer) return;
     if (isRefused(answer) || answer.data?.status !== true) {
-      AppAlert.show('Failed', 'Failed to delete Role,');
+      alertRefusal(answer, 'Failed to delete Role,');
       return;
     }
     AppEventBus.publish(EventSubscription.RefreshRoles);

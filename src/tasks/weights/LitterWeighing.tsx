@@ -12,7 +12,7 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { firstErrorOf } from '#/core/requests/refusal';
+import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
@@ -79,8 +79,7 @@ async function isOnline() {
 }
 
 function tellRefusal(answer: Answer<{ message?: string }>, isTogether: boolean) {
-  // The client has told of these.
-  if (answer.status === 404 || answer.status === 500) return;
+  if (isAnnounced(answer)) return;
   if (isTogether) AppAlert.show('Failed', 'Failed to save the weight try again later');
   else AppAlert.show('Failed Api', firstErrorOf(answer) ?? (answer.data?.message || 'Failed to save Weight'));
 }

@@ -9,6 +9,7 @@ import { ProgressIndicator } from '../buttons/ProgressIndicator';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
+import { useReturn } from '../navigation/useReturn';
 import { closeSwipedRow } from './SwipeMotion';
 import { type RowElement, SteadyRow } from './SteadyRow';
 
@@ -24,6 +25,7 @@ export type ShownList<Row> = {
   endThreshold?: number;
   refresh?: () => void;
   reload?: () => void;
+  reloadOutdated?: () => unknown;
   more?: () => void;
 };
 
@@ -61,6 +63,9 @@ export function PagedList<Row extends Identified>({
   const [isAtTop, setAtTop] = useState(true);
   const window = useWindowDimensions();
   const { rows, more, refresh = list.reload } = list;
+
+  // What was done elsewhere shows here too.
+  useReturn(list.reloadOutdated);
 
   // A page may hold nothing that its screen shows, and without a row the list never comes to its end.
   const needsMore = !rows.length && Boolean(list.hasMore) && !list.hasFailed && !list.isRefused;
