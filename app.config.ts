@@ -169,10 +169,14 @@ const config: ExpoConfig = {
     requireFullScreen: true,
     usesAppleSignIn: true,
     config: { usesNonExemptEncryption: false },
+    infoPlist: {
+      // The system offers to save a picture that is handed on, and ends an app that doesn't say why.
+      NSPhotoLibraryAddUsageDescription: 'Quillmere saves the pictures of your records when you ask for it.',
+      ...(firebase && { UIBackgroundModes: ['remote-notification'] }),
+    },
     ...(firebase && {
       googleServicesFile: googleServices.ios,
       entitlements: { 'aps-environment': 'development' },
-      infoPlist: { UIBackgroundModes: ['remote-notification'] },
     }),
   },
   android: {

@@ -74,6 +74,14 @@ export default defineConfig([
         { name: 'alert', message: 'Use #/core/alerts.' },
         { name: 'localStorage', message: 'Use #/core/storage/deviceStorage.' },
       ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]',
+          message: 'Phones lack this part of Intl.',
+        },
+      ],
     },
   },
   { files: ['src/platform/**'], rules: { 'no-restricted-globals': 'off' } },

@@ -18,10 +18,14 @@ const sent = (rabbitry: Walk['rabbitry'], end: string) =>
     .map(({ body }) => body);
 
 walk(
-  'A doe is bred, and a litter is found at the pregnancy check of another',
+  'A doe is bred, and her litter is found at the pregnancy check',
   async ({ visitor, rabbitry }) => {
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
+    await visitor.press('Clementine');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Tasks');
+    await visitor.sees('No tasks yet!');
+    await visitor.press('Breeder menu');
     await visitor.press('Breed');
     await visitor.press('Breeding has already occurred');
     await visitor.sees('Put in nest box');
@@ -32,11 +36,12 @@ walk(
     await visitor.sees('Breeding has been scheduled.');
     await visitor.dismissMessages();
     assert.equal(sent(rabbitry, 'makeBreedPlan')[0]?.is_future_breeding, false);
+    await visitor.sees('Put in nest box');
 
-    await visitor.press('Tasks');
     await visitor.press('Pregnancy check');
     await visitor.press('Birth');
     await visitor.press('Save');
+    await visitor.sees('Pregnancy check update successfully');
     await visitor.dismissMessages();
     await visitor.press('Yes');
     await visitor.sees('Report Birth');

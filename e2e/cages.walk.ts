@@ -49,7 +49,7 @@ walk(
     await visitor.sees('Combined Weight: 14 lbs');
 
     await visitor.press('Kits of cage B7');
-    await visitor.press('Menu of 21-3');
+    await visitor.press('Menu of 2103');
     await visitor.press('Cull');
     await visitor.press('Yes');
     await visitor.missesNow('Do you want to cull');

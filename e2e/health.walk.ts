@@ -30,7 +30,7 @@ walk(
     await visitor.press('Select Litter');
     await choose(visitor, /^15 : /);
     await visitor.press('Select Kit');
-    await choose(visitor, '15-1');
+    await choose(visitor, '1501');
     await visitor.type('Ailments', 'Bloat');
     await visitor.type('Symptoms', 'Hard belly');
     await pressInSheet(visitor, 'Existing Treatment');

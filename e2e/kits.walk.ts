@@ -7,7 +7,7 @@ type Visitor = Walk['visitor'];
 async function openKits(visitor: Visitor) {
   await visitor.press('Litter');
   await visitor.press('Kits');
-  await visitor.control('Menu of 17-3').waitFor();
+  await visitor.control('Menu of 1703').waitFor();
 }
 
 async function choose(visitor: Visitor, kit: string, entry: string) {
@@ -32,15 +32,15 @@ walk(
   'A kit is weighed, sold to another breeder, and comes back',
   async ({ visitor, rabbitry }) => {
     await openKits(visitor);
-    await choose(visitor, '17-3', 'Edit');
+    await choose(visitor, '1703', 'Edit');
     await visitor.type('Name', 'Biscuit');
     await visitor.press('Weight');
     await visitor.type('Pounds (lbs)', '4.5');
     await visitor.press('Save');
-    await visitor.sees('Biscuit - 17-3');
+    await visitor.sees('Biscuit - 1703');
     await visitor.sees('4 lbs 8 oz');
 
-    await choose(visitor, 'Biscuit - 17-3', 'Sell');
+    await choose(visitor, 'Biscuit - 1703', 'Sell');
     await visitor.type('Sale Price', '25');
     await visitor.press('Sold to');
     await visitor.press(/neighbour@quillmere.test/);
@@ -48,7 +48,7 @@ walk(
     await confirm(visitor, 'Confirm');
     await visitor.sees('Biscuit has been transferred.');
     await visitor.dismissMessages();
-    await visitor.missesNow('Biscuit - 17-3');
+    await visitor.missesNow('Biscuit - 1703');
     assert.equal(sent(rabbitry, '/sold')[0]?.value, '25');
     assert.equal(sent(rabbitry, '/transfer')[0]?.email, 'neighbour@quillmere.test');
 
@@ -57,11 +57,11 @@ walk(
     await visitor.press('Status');
     await visitor.page.getByRole('radio', { name: 'Sold', exact: true }).click();
     await visitor.press('Apply');
-    await choose(visitor, 'Biscuit - 17-3', 'Undo Sold');
+    await choose(visitor, 'Biscuit - 1703', 'Undo Sold');
     await confirm(visitor, 'Yes');
-    await visitor.missesNow('Biscuit - 17-3');
+    await visitor.missesNow('Biscuit - 1703');
     await visitor.press('Remove Sold');
-    await visitor.sees('Biscuit - 17-3');
+    await visitor.sees('Biscuit - 1703');
   },
   { isSignedIn: true },
 );
@@ -70,27 +70,27 @@ walk(
   'A kit that was taken for dead lives, and another one changes its litter',
   async ({ visitor, rabbitry }) => {
     await openKits(visitor);
-    await choose(visitor, '17-3', 'Died');
+    await choose(visitor, '1703', 'Died');
     await confirm(visitor, 'Yes');
     await visitor.press('Heat');
     await visitor.press('SAVE');
-    await visitor.missesNow('17-3');
+    await visitor.missesNow('1703');
 
-    await visitor.press('17-4');
+    await visitor.press('1704');
     await visitor.press('Show the dead kits');
-    await visitor.page.getByRole('radio', { name: /17-3/ }).click();
+    await visitor.page.getByRole('radio', { name: /1703/ }).click();
     await visitor.press('Undo');
     await visitor.missesNow('Kits - Died');
     assert.equal(sent(rabbitry, '/revived').length, 1);
 
-    await choose(visitor, '17-3', 'Foster');
+    await choose(visitor, '1703', 'Foster');
     await visitor.press('Select Foster Litter');
     await visitor.press('Litter 18');
     await visitor.press('Save');
     await visitor.missesNow('Foster Kit');
-    await choose(visitor, '17-3', 'View Foster Litter');
-    await choose(visitor, '17-3', 'View Birth Litter');
-    await visitor.sees('17-4');
+    await choose(visitor, '1703', 'View Foster Litter');
+    await choose(visitor, '1703', 'View Birth Litter');
+    await visitor.sees('1704');
   },
   { isSignedIn: true },
 );

@@ -23,8 +23,8 @@ walk(
     await visitor.sees('SURVIVAL RATE');
 
     await choose(visitor, 'Sell');
-    await visitor.type('Price of 22-1', '20');
-    await visitor.type('Price of 22-2', '25,50');
+    await visitor.type('Price of 2201', '20');
+    await visitor.type('Price of 2202', '25,50');
     await visitor.press('Sold to');
     await visitor.press(/neighbour@quillmere.test/);
     await visitor.press('Save');
@@ -46,9 +46,9 @@ walk(
     assert.deepEqual(
       kits.map(({ given_id, butcher_value }) => [given_id, butcher_value]),
       [
-        ['22-3', 10],
-        ['22-4', 10],
-        ['22-5', 10],
+        ['2203', 10],
+        ['2204', 10],
+        ['2205', 10],
       ],
     );
 
@@ -58,7 +58,7 @@ walk(
     await choose(visitor, 'Add Kit');
     await visitor.type('Name', 'Latecomer');
     await visitor.press('Add');
-    await visitor.sees('Latecomer : 23');
+    await visitor.sees('Latecomer : 2206');
   },
   { isSignedIn: true },
 );

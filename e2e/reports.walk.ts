@@ -42,12 +42,12 @@ walk(
     await visitor.press('More');
     await visitor.press('Reports');
     await visitor.press('Kit Mortality');
-    await visitor.sees('1-2');
+    await visitor.sees('102');
     await visitor.press('Cause of death');
     // The table below the list of causes names them too.
     await visitor.page.getByText('Heat', { exact: true }).last().click();
     await visitor.press('SAVE');
-    await visitor.missesNow('1-2');
+    await visitor.missesNow('102');
     await visitor.page.getByRole('link').filter({ visible: true }).first().click();
     await visitor.press('Stats');
     await visitor.sees('SURVIVAL RATE');

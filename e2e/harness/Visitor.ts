@@ -74,9 +74,13 @@ export class Visitor {
     await this.sees('Dashboard');
   }
 
-  /** Presses "OK" until no message is left. */
+  /** Presses "OK" until no message is left. One may still be on its way. */
   async dismissMessages() {
     const message = this.page.getByRole('alertdialog').filter({ visible: true });
+    await message
+      .first()
+      .waitFor({ timeout: 2000 })
+      .catch(() => {});
     while (await message.count()) {
       await this.press('OK');
       // The next one of the queue follows the one before.

@@ -98,6 +98,7 @@ export function showEntry(
     ...blank,
     ...(path && { sex: path.endsWith('f') ? 'buck' : 'doe' }),
     ...(animal && describe(animal, format)),
+    ...(kit && { day_of_birth: format.day(barn.litters.get(kit.original_litter_id)?.born ?? null) ?? '' }),
     ...entry.written,
     id: entry.id,
     level,

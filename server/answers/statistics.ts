@@ -23,10 +23,10 @@ export function familiesOf(barn: Barn, range: Range, parentId?: number): Family[
     .map((litter) => ({ litter, kits: kits.get(litter.id) ?? [] }));
 }
 
-const gone = (kit: Kit) => kit.died || kit.culled;
+export const isLost = (kit: Kit) => Boolean(kit.died || kit.culled);
 
 export const survivalOf = (kits: Kit[]) =>
-  kits.length ? Math.round((1000 * kits.filter((kit) => !kit.died).length) / kits.length) / 10 : 0;
+  kits.length ? Math.round((1000 * kits.filter((kit) => !isLost(kit)).length) / kits.length) / 10 : 0;
 
 /** Ounces that a kit gains in a day, from its first weighing to its last. */
 const growthOf = ({ weighings }: Kit) => {
@@ -53,7 +53,7 @@ export function summarise(barn: Barn, families: Family[], range: Range, format: 
   const money = (debit: number) =>
     entries.reduce((sum, entry) => sum + (entry.debit === debit ? entry.amount : 0), 0).toFixed(2);
   const ages = families.flatMap(butcherAge);
-  const weights = kits.flatMap((kit) => latest(kit.weighings)?.ounces ?? []);
+  const weights = kits.flatMap((kit) => (isLost(kit) ? [] : (latest(kit.weighings)?.ounces ?? [])));
   const reasons: Record<string, number> = {};
   for (const { death_reason: reason, died } of kits) if (died) reasons[reason] = (reasons[reason] ?? 0) + 1;
   const best = Math.max(0, ...families.map((family) => growthRate(family.kits)));
@@ -67,7 +67,7 @@ export function summarise(barn: Barn, families: Family[], range: Range, format: 
     kitsTotal: kits.length,
     soldKits: kits.filter((kit) => kit.sold_at).length,
     butcheredKitsTotal: kits.filter((kit) => kit.butchered).length,
-    diedKitsTotal: kits.filter(gone).length,
+    diedKitsTotal: kits.filter(isLost).length,
     debits: money(1),
     credits: money(0),
     survivalRate: survivalOf(kits),
@@ -110,7 +110,7 @@ export const everyPeriod = <T>(of: (period: Period) => T) => ({
   month: of('month'),
 });
 
-/** Weights against the age in days, one point for each period. */
+/** Weights against the age in days: the last one of each period. */
 export function growthCurve(
   { weighings }: Kit | Breeder,
   born: Day | null,
@@ -118,20 +118,21 @@ export function growthCurve(
   format: Format,
 ): { x: number; y: number }[] {
   if (!born) return [];
-  const points = new Map<number, number>();
+  const points = new Map<number, { x: number; y: number }>();
   for (const { at, ounces } of weighings.toSorted((one, other) => one.at - other.at)) {
     const age = Math.round((at - millisOf(born)) / 86_400_000);
-    points.set(Math.floor(age / periods[period]) * periods[period], format.weight(ounces));
+    points.set(Math.floor(age / periods[period]), { x: age, y: format.weight(ounces) });
   }
-  return [...points].map(([x, y]) => ({ x, y }));
+  return [...points.values()];
 }
 
-/** The total weight of a litter at each age at which its kits were weighed. */
+/** The total weight of a litter at the last age in each period at which any of its kits was weighed. */
 export function litterCurve({ litter, kits }: Family, period: Period, format: Format) {
-  const sums = new Map<number, number>();
-  for (const kit of kits) {
-    for (const { x, y } of growthCurve(kit, litter.born, period, format)) sums.set(x, (sums.get(x) ?? 0) + y);
-  }
-  const points = [...sums].sort(([a], [b]) => a - b);
-  return { datesMax: points.map(([age]) => age), weightSum: points.map(([, weight]) => weight) };
+  const curves = kits.map((kit) => growthCurve(kit, litter.born, period, format));
+  const ages = curves.flatMap((points) => points.map(({ x }) => x)).sort((one, other) => one - other);
+  const datesMax = [...new Map(ages.map((age) => [Math.floor(age / periods[period]), age])).values()];
+  // Whoever wasn't weighed then weighs what it did before.
+  const weightAt = (age: number) =>
+    curves.reduce((sum, points) => sum + (points.findLast(({ x }) => x <= age)?.y ?? 0), 0);
+  return { datesMax, weightSum: datesMax.map(weightAt) };
 }

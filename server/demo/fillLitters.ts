@@ -1,7 +1,7 @@
 import type { Barn, Breeder, Kit, Litter, Sex } from '../records/Barn';
 import { addDays, daysBetween, millisOf, type Day } from '../records/days';
 import { isActive } from '../records/fates';
-import { newKit } from '../records/newRecords';
+import { kitNumber, newKit } from '../records/newRecords';
 import type { World } from '../records/World';
 import { breeds, type Breed } from './breeds';
 import type { Dice } from './dice';
@@ -67,7 +67,7 @@ function bear(barn: Barn, world: World, roll: Dice, father: Breeder, mother: Bre
   for (let number = 1; number <= live + dead; number += 1) {
     const kit = newKit(world.nextId(), litter.id);
     Object.assign(kit, {
-      given_id: `${litter.given_id}-${number}`,
+      given_id: kitNumber(litter, number),
       prefix: 'HO',
       breed: breed.name,
       cage: mother.cage,

@@ -7,6 +7,7 @@ import { addOddities, fillBreeders, fillUp, growth, photo } from './fillBreeders
 import { fillLitters } from './fillLitters';
 import { fillOffice } from './fillOffice';
 import { fillSchedule } from './fillSchedule';
+import { fillTeam } from './fillTeam';
 
 export const demoAccount = { email: 'demo@quillmere.test', password: 'rabbits' };
 /** Somebody else: signs in with the same password, works in metric units, and offers a rabbit to the first. */
@@ -127,4 +128,5 @@ export function fillWorld(world: World, breeders = 60) {
     notes: 'Grow-outs only.',
   };
   demo.farms.push({ ...second, date_added: addDays(today, -200), barn: newBarn() });
+  fillTeam(demo, world);
 }

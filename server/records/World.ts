@@ -45,6 +45,7 @@ export type SubUser = {
   role_id: number;
   is_invited: 0 | 1;
   user_id: number | null;
+  activity: { created_at: string; description: string; endpoint: string; response: string }[];
 };
 
 export type Account = {

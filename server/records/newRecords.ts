@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Animal, Breeder, Kit, Task } from './Barn';
+import type { Animal, Breeder, Kit, Litter, Task } from './Barn';
 import type { Day } from './days';
 
 const newAnimal = (id: number): Animal => ({
@@ -69,3 +69,7 @@ export const newTask = (id: number, date: Day): Task => ({
   seen: false,
   read: false,
 });
+
+/** Kits are counted within their litter: the third of litter 12 is 1203, and the next number is free. */
+export const kitNumber = (litter: Litter, number: number) =>
+  `${litter.given_id}${String(number).padStart(2, '0')}`;

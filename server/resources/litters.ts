@@ -6,7 +6,7 @@ import type { Kit, Litter } from '../records/Barn';
 import { millisOf, readDay } from '../records/days';
 import { isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
-import { newKit } from '../records/newRecords';
+import { kitNumber, newKit } from '../records/newRecords';
 import { pageOf } from '../records/pages';
 import { readNotes } from '../records/readNotes';
 import { startChain, tasksOf } from '../records/schedule';
@@ -61,7 +61,7 @@ function create(call: AccountCall) {
   for (let number = 1; number <= live + dead; number += 1) {
     const kit = newKit(world.nextId(), litter.id);
     const { prefix, breed, cage } = litter;
-    Object.assign(kit, { given_id: `${litter.given_id}-${number}`, prefix, breed, cage });
+    Object.assign(kit, { given_id: kitNumber(litter, number), prefix, breed, cage });
     if (number > live) Object.assign(kit, { died: 1, died_at: litter.born, death_reason: 'Born dead' });
     barn.kits.set(kit.id, kit);
   }

@@ -1,5 +1,5 @@
 import { briefBreeder } from '../answers/briefBreeder';
-import { briefTask } from '../answers/briefTask';
+import { kindOf } from '../answers/briefTask';
 import {
   butcherAge,
   everyPeriod,
@@ -8,6 +8,7 @@ import {
   gestationOf,
   growthCurve,
   growthRate,
+  isLost,
   litterCurve,
   summarise,
   survivalOf,
@@ -75,6 +76,17 @@ const averageWeight = (families: Family[]) =>
 
 const meatOf = (families: Family[]) => kitsIn(families).reduce((sum, kit) => sum + kit.butcher_weight, 0);
 
+/** What a breeder was part of, the latest first. */
+function eventsOf({ id }: Breeder, { barn, format }: Pick<AccountCall, 'barn' | 'format'>) {
+  const tasks = [...barn.tasks.values()]
+    .filter((task) => task.type === 'breeder' && task.subject_id === id && task.closed)
+    .map((task) => ({ day: task.date, subtype: kindOf(task) }));
+  const breedings = [...barn.plans.values()]
+    .filter((plan) => [plan.buck_id, plan.doe_id].includes(id) && plan.date <= format.today)
+    .map((plan) => ({ day: plan.date, subtype: 'breed' }));
+  return [...tasks, ...breedings].sort((a, b) => b.day.localeCompare(a.day));
+}
+
 /** The does with the heaviest sum, at most ten. */
 const top = (measure: (families: Family[]) => number) => (call: AccountCall, sex: Breeder['sex']) =>
   perBreeder(sex, (own) => (measure(own) ? { total: call.format.weight(measure(own)) } : null))(call)
@@ -127,7 +139,7 @@ function breederDetail(call: AccountCall) {
         id: family.litter.id,
         given_id: family.litter.given_id,
         kits_amount: family.kits.length,
-        kits_died: family.kits.filter((kit) => kit.died).length,
+        kits_died: family.kits.filter(isLost).length,
         growthRate: growthRate(family.kits),
         born: format.day(family.litter.born),
         butchered: family.kits.filter((kit) => kit.butchered).length,
@@ -196,7 +208,7 @@ export const reportRoutes: Routes = {
   ),
   'GET admin/reports/live-and-dead-kits': perBreeder('doe', (families) => {
     const kits = kitsIn(families);
-    const dead = kits.filter((kit) => kit.died).length;
+    const dead = kits.filter(isLost).length;
     return kits.length ? { live_kits: kits.length - dead, dead_kits: dead } : null;
   }),
   'GET admin/reports/average-kits-weight': perBreeder('doe', (families, _, { format }) => {
@@ -251,16 +263,11 @@ export const reportRoutes: Routes = {
     const category = number(query.get('category_id[]'));
     return [...barn.breeders.values()]
       .filter((breeder) => isActive(breeder) && (!category || breeder.category_id === category))
-      .map((breeder) => ({
-        breeder,
-        events: [...barn.tasks.values()]
-          .filter((task) => task.type === 'breeder' && task.subject_id === breeder.id && task.closed)
-          .sort((a, b) => b.date.localeCompare(a.date)),
-      }))
-      .filter(({ events }) => !events[0] || events[0].date < since)
+      .map((breeder) => ({ breeder, events: eventsOf(breeder, { barn, format }) }))
+      .filter(({ events }) => !events[0] || events[0].day < since)
       .map(({ breeder, events }) => ({
         ...briefBreeder(breeder, format),
-        raw_events: events.map((task) => briefTask(task, format)),
+        raw_events: events.map(({ day, subtype }) => ({ date: format.day(day), subtype })),
       }));
   },
 

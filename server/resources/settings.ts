@@ -199,7 +199,7 @@ export const settingsRoutes: Routes = {
 
   'GET admin/users/sub-users': ({ account, query }) => {
     const rows = [...account.subUsers.values()]
-      .map((user) => ({ ...user, name: `${user.first_name} ${user.last_name}`.trim() }))
+      .map(({ activity: _, ...user }) => ({ ...user, name: `${user.first_name} ${user.last_name}`.trim() }))
       .filter((user) => finds(query.get('searchQuery'), user.name, user.email));
     return { users: pageOf(rows, query) };
   },
@@ -208,7 +208,9 @@ export const settingsRoutes: Routes = {
   'DELETE admin/users/sub-users/invite/:id': ({ account, params }) => ({
     status: account.subUsers.delete(number(params.id)),
   }),
-  'GET admin/users/sub-users/:id/activity': ({ query }) => ({ logs: pageOf([], query) }),
+  'GET admin/users/sub-users/:id/activity': ({ account, params, query }) => ({
+    logs: pageOf(account.subUsers.get(number(params.id))?.activity ?? [], query),
+  }),
 
   'GET admin/roles/owned': ({ account, query }) => {
     const roles = [...account.roles.values()];
@@ -220,6 +222,7 @@ export const settingsRoutes: Routes = {
 };
 
 function saveSubUser({ account, body }: AccountCall, id: number) {
+  const before = account.subUsers.get(id);
   const email = text(body.email);
   const taken = [...account.subUsers.values()].some((user) => user.email === email && user.id !== id);
   if (taken) return { status: false, message: 'This user has already been invited.' };
@@ -231,7 +234,8 @@ function saveSubUser({ account, body }: AccountCall, id: number) {
     phone: text(body.phone),
     role_id: number(body.role_id),
     is_invited: flag(body.send_invite) || flag(body.is_invited),
-    user_id: account.subUsers.get(id)?.user_id ?? null,
+    user_id: before?.user_id ?? null,
+    activity: before?.activity ?? [],
   });
   return { status: true };
 }

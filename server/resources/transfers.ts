@@ -21,7 +21,8 @@ export function offer(
 
 const check = (kind: string) => (call: AccountCall) => {
   const email = text(call.body.email);
-  if (!isAddress(email)) return refused({ email: 'The email must be a valid email address.' });
+  // Without an address the records stay here, and nothing stands against a sale.
+  if (email && !isAddress(email)) return refused({ email: 'The email must be a valid email address.' });
   return email.toLowerCase() === call.account.email.toLowerCase()
     ? { message: 'This is your own email.' }
     : { message: `${kind} is transferrable to this email.` };

@@ -178,6 +178,22 @@ export const { read: getTreatmentsHealth, write: setTreatmentsHealth } =
 export { getReview, setIsReviewPopshow } from '#/core/rating/reviewState';
 export { setReview } from '#/core/rating/setReview';
 
+/** How the keys of those copies begin that hold the records of one farm. */
+const farmRecords = [
+  ...['breeder', 'bucks', 'does', 'breed_plan', 'plans_', 'litt', 'kit', 'died_kit', 'foster_litters'],
+  ...['task', 'events', 'all_events', 'calendar_events', 'notification', 'statistics'],
+  ...['padigree', 'card_', 'template_first', 'ledgers_', 'contact_list', 'main_contact'],
+  ...['ailments', 'treatments'],
+];
+
+/** Before the app shows another farm: the rabbits of the old one must not stand among those of the new one. */
+export async function forgetFarmRecords(): Promise<void> {
+  giveUpRequests();
+  await deviceStorage
+    .removeWhere((key) => !key.endsWith('_sorting') && farmRecords.some((start) => key.startsWith(start)))
+    .catch((error: unknown) => console.warn("The old farm's records were not removed", error));
+}
+
 /**
  * Empties the device: copies, the offline queue, the rating counters and the sign-in.
  * What is written afterwards stays, whether or not the caller waited.

@@ -1,4 +1,4 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
@@ -23,14 +23,19 @@ export function ScanQRCodeMenuScreen({ navigation, isTab = false }: ScanQRCodeMe
   useAppEvent(EventSubscription.QRScannerEvent, readNext);
   // A code stays before the camera for a while, and again when the breeder comes back from its page.
   const lastAddress = useRef('');
-  useEffect(
-    () =>
-      navigation.onFocus(() => {
-        lastAddress.current = '';
-        readNext();
-      }),
-    [navigation],
-  );
+  // Below another screen the camera would go on, with its light and its heat.
+  const [isCovered, setCovered] = useState(false);
+  useEffect(() => {
+    const endFocus = navigation.onFocus(() => {
+      lastAddress.current = '';
+      setCovered(false);
+    });
+    const endBlur = navigation.onBlur(() => setCovered(true));
+    return () => {
+      endFocus();
+      endBlur();
+    };
+  }, [navigation]);
 
   function onRead(text: string) {
     if (!text) return;
@@ -52,7 +57,7 @@ export function ScanQRCodeMenuScreen({ navigation, isTab = false }: ScanQRCodeMe
   return (
     <MasterView>
       {!isTab && <BackHeader title="QR Scanner" onBack={navigation.goBack} />}
-      <QRScanner isShowScanBar onSucess={onRead} />
+      {!isCovered && <QRScanner isShowScanBar onSucess={onRead} />}
     </MasterView>
   );
 }

@@ -28,9 +28,11 @@ function newestWeight({ weight_slug_array, weight_date }: Kit): string | undefin
 
 /** A kit in a list that isn't its litter's: who it is and where it comes from, and its figures below. */
 export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress }: KitCardProps) {
-  const { name, given_id, cage, color, litter } = kit;
+  const { name, given_id, cage, color } = kit;
   const title = [name, given_id].filter(Boolean).join(' - ');
-  const parent = (sex: string) => litter?.parents?.find((one) => one.sex === sex)?.name || '--';
+  // A foster litter has other parents.
+  const parents = kit.original_litter?.parents ?? kit.litter?.parents;
+  const parent = (sex: string) => parents?.find((one) => one.sex === sex)?.name || '--';
   const figure = (text?: string | null, unitSize = 16) => (
     <UnitText color={ThemeConstants.PRIMARY_GREEN} size={16} text={text || null} unitSize={unitSize} />
   );

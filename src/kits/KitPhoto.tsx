@@ -16,7 +16,7 @@ export function KitPhoto({ kit, size = 56 }: { kit: Pick<Kit, 'image' | 'sex'>; 
   return (
     <View style={[styles.ring, { borderRadius: size }]}>
       <AnimalPhoto image={kit.image} size={size} />
-      {sign && (
+      {!!sign && (
         <View style={styles.sign}>
           <AppIcon accessibilityLabel={sign.label} color={sign.color} name={sign.icon} size={13} />
         </View>

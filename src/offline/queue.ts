@@ -30,9 +30,15 @@ const sendPendingJobs = singleFlight(async () => {
   const jobs = (await TokenStorage.getAccessToken()) ? await getQueueHistory() : null;
   const known = new Set(jobs?.map((job) => job.uuid));
   if (!jobs) return known;
-  await Promise.all(byTask(jobs.filter(isPending)).map(sendInOrder));
+  const waiting = jobs.filter(isPending);
+  await Promise.all(byTask(waiting).map(sendInOrder));
   await new Promise((resolve) => setTimeout(resolve, 100));
   if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'Active' });
+  if (waiting.length > 0) {
+    // A birth brings a litter.
+    AppEventBus.publish(EventSubscription.RefreshLitters);
+    AppEventBus.publish(EventSubscription.RefreshDashboard);
+  }
   return known;
 });
 

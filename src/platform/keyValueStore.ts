@@ -40,6 +40,14 @@ export async function removeItem(key: string): Promise<void> {
   counts.delete(key);
 }
 
+/** Removes the entries whose keys the test picks. */
+export async function removeWhere(isPicked: (key: string) => boolean): Promise<void> {
+  const keys = await AsyncStorage.getAllKeys();
+  // A piece's key begins with that of its entry.
+  await AsyncStorage.multiRemove(keys.filter((key) => isPicked(key.split('\u001f')[0] ?? key)));
+  counts.clear();
+}
+
 export async function clear(): Promise<void> {
   await AsyncStorage.clear();
   counts.clear();

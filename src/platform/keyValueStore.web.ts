@@ -30,6 +30,13 @@ export async function removeItem(key: string): Promise<void> {
   await run('readwrite', (store) => store.delete(key));
 }
 
+/** Removes the entries whose keys the test picks. */
+export async function removeWhere(isPicked: (key: string) => boolean): Promise<void> {
+  const far = (await run('readonly', (store) => store.getAllKeys())) as string[];
+  const keys = new Set([...Object.keys(localStorage), ...far]);
+  await Promise.all([...keys].filter(isPicked).map(removeItem));
+}
+
 export async function clear(): Promise<void> {
   localStorage.clear();
   await run('readwrite', (store) => store.clear());

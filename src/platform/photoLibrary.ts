@@ -31,8 +31,7 @@ export async function pickPhoto({ crop }: { crop: boolean }): Promise<PickedImag
   const photo = picked.assets?.[0];
   if (!photo) return null;
   const box = crop ? croppedBox : wholeBox;
-  // Read no larger than needed: the newest cameras' photos don't fit into an older phone's memory.
-  const loaded = await Image.loadAsync(photo.uri, { maxWidth: box.width, maxHeight: box.height });
+  const loaded = await readSmall(photo.uri, box);
   const jpeg = await save(ImageManipulator.manipulate(loaded), fit(loaded, box), SaveFormat.JPEG);
   return { ...jpeg, filename: photo.fileName ?? undefined };
 }
@@ -60,7 +59,7 @@ export async function changePhoto(
   path: string,
   change: PhotoChange,
 ): Promise<PickedImage & { size: number }> {
-  const context = ImageManipulator.manipulate(path);
+  const context = ImageManipulator.manipulate(change.cut ? path : await readSmall(path, change.box));
   if (change.rotation) context.rotate(change.rotation);
   if (change.cut) context.crop(change.cut);
   const changed = await context.renderAsync();
@@ -75,6 +74,10 @@ export async function askPhotoPermissions(): Promise<boolean> {
   const storage = await ImagePicker.requestMediaLibraryPermissionsAsync();
   return camera.granted && storage.granted;
 }
+
+/** Reads a photo no larger than needed: those of the newest cameras don't fit into an older phone's memory. */
+const readSmall = (path: string, { width, height }: Box) =>
+  Image.loadAsync(path, { maxWidth: width, maxHeight: height });
 
 /** The largest size within the box that keeps the proportions; a small photo isn't blown up. */
 function fit({ width, height }: Box, box: Box): Box {

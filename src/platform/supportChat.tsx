@@ -7,6 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { buildSettings } from './buildSettings';
 import { ChatPage } from './ChatPage';
 import { chatUser } from './chatUser';
+import { KeyboardAvoidingView } from './keyboard';
 import { getSecret, setSecret } from './secureStore';
 import { serviceOff } from './serviceOff';
 
@@ -41,7 +42,11 @@ export function SupportChatWindow() {
         <Pressable accessibilityRole="button" accessibilityLabel="Close" style={styles.close} onPress={close}>
           <Ionicons name="close" size={28} color="#333" />
         </Pressable>
-        {address !== '' && <ChatPage address={address} />}
+        {address !== '' && (
+          <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
+            <ChatPage address={address} />
+          </KeyboardAvoidingView>
+        )}
       </SafeAreaView>
     </Modal>
   );
@@ -72,4 +77,5 @@ async function conversationToken(userId: string): Promise<string> {
 const styles = StyleSheet.create({
   window: { flex: 1, backgroundColor: '#fff' },
   close: { alignSelf: 'flex-end', padding: 10 },
+  page: { flex: 1 },
 });

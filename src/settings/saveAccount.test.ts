@@ -1,6 +1,6 @@
 import { SettingsService } from '#/api/settings/SettingsService';
 import { readSettings, storeSettings } from '#/core/settings/currentSettings';
-import type { UserSettings } from '#/core/settings/UserSettings';
+import type { RabbitryInfo, UserSettings } from '#/core/settings/UserSettings';
 import { saveAccount } from './saveAccount';
 
 jest.mock('#/api/settings/SettingsService', () => ({ SettingsService: { save: jest.fn() } }));
@@ -33,11 +33,13 @@ test('a save sends the whole account with all its chains, and keeps only what th
   expect((await readSettings())?.user?.name).toBe('Anna');
 });
 
-test('the next save sends the chains as the last one has changed them', async () => {
-  await storeSettings({ user: { id: 1 }, chains: [chain(1)] } as unknown as UserSettings);
+test('the next save sends the chains and the rabbitry as the last one has changed them', async () => {
+  const rabbitry = { id: 4, name: 'Old Mill', city: 'Decorah' };
+  await storeSettings({ user: { id: 1 }, chains: [chain(1)], rabbitry } as unknown as UserSettings);
   save.mockResolvedValue({ status: 200, ok: true, data: { success: ['Saved'] } });
   const changed = { 1: { name: { 10: 'Weigh', new_1: 'Tattoo' }, days: { 10: '2', new_1: '30' }, icon: {} } };
-  await saveAccount({ breedchains: changed });
+  await saveAccount({ breedchains: changed, rabbitry_info: { name: 'New Mill' } as RabbitryInfo });
   await saveAccount({ name: 'Ann' });
   expect(save.mock.lastCall?.[0].breedchains?.[1]?.name).toEqual(changed[1].name);
+  expect(save.mock.lastCall?.[0].rabbitry_info).toEqual({ ...rabbitry, name: 'New Mill' });
 });

@@ -20,7 +20,7 @@ export async function saveAccount(
   const account = withUser(await readSettings()) ?? accountOf(await SettingsService.getSettings());
   if (!account) throw new Error('There is no account to change');
   const user = userWithChains(account);
-  const breedchains = { ...user.breedchains, ...user.litterchains, ...user.treatmentChains };
+  const breedchains = { ...user.breedchains, ...user.treatmentChains, ...user.litterchains };
   const answer = await SettingsService.save({ ...user, breedchains, ...changes, ...passwords });
   if (isSaved(answer)) await changeUser(changes);
   return answer;

@@ -7,6 +7,7 @@ export { SwipeActionButton } from './actions/SwipeActionButton';
 export { ToggleSwitch } from './actions/ToggleSwitch';
 export { ActionButton } from './buttons/ActionButton';
 export { BlockButton } from './buttons/BlockButton';
+export { FormButton } from './buttons/FormButton';
 export { PickerButton } from './buttons/PickerButton';
 export { ProgressIndicator } from './buttons/ProgressIndicator';
 export { RadiusButton } from './buttons/RadiusButton';

@@ -19,8 +19,8 @@ export type SubUserBody = {
   id?: number;
   email: string;
   first_name: string;
-  last_name?: string;
-  phone?: string;
+  last_name?: string | null;
+  phone?: string | null;
   role_id: number;
   is_invited?: Flag;
   send_invite: boolean;

@@ -14,8 +14,9 @@ export const UserService = {
   deleteUser: (id: Id) => del<Outcome>(path`admin/users/sub-users/invite/${id}`),
   getUserActivity: (id: Id, query: Query) =>
     get<{ logs?: Paged<ActivityLogEntry> }>(path`admin/users/sub-users/${id}/activity`, query),
-  /** One page, or one plain list when the query holds `is_options`. */
-  getRoles: (query: Query) => get<{ roles?: Paged<Role> | Role[] }>('admin/roles/owned', query),
+  /** One page, or with `is_options` all of them. */
+  getRoles: <Asked extends Query>(query: Asked) =>
+    get<{ roles?: Asked extends { is_options: true } ? Role[] : Paged<Role> }>('admin/roles/owned', query),
   addRoles: (role: RoleBody) => post<Outcome>('admin/roles', role),
   editRoles: (role: RoleBody & { id: Id }) => put<Outcome>(path`admin/roles/${role.id}`, role),
   deleteRoles: (id: Id) => del<Outcome>(path`admin/roles/${id}`),

@@ -36,6 +36,7 @@ export function appNavigation(navigation: RawNavigation, routeKey: string): AppN
     canGoBack: () => navigation.canGoBack(),
     resetTo: (name) => rootOf(navigation).dispatch(CommonActions.reset({ index: 0, routes: [{ name }] })),
     onFocus: (listener) => navigation.addListener('focus', listener),
+    onBlur: (listener) => navigation.addListener('blur', listener),
     isFocused: () => navigation.isFocused(),
   };
   wrapped.set(navigation, made);

@@ -42,4 +42,6 @@ export const MenuListStack = makeStack({
   Referrals,
   ...profileRoutes,
   Fram: lazyScreen(async () => (await import('#/settings/farms/FramScreen')).FramScreen),
+  Users: lazyScreen(async () => (await import('#/settings/users/UsersScreen')).UsersScreen),
+  Roles: lazyScreen(async () => (await import('#/settings/roles/RolesScreen')).RolesScreen),
 });

@@ -8,6 +8,7 @@ import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { pickFile, type PickedFile } from '#/core/pickFile';
 import { alertRefusal } from '#/core/requests/refusal';
+import { refusalText } from '#/core/requests/refusalText';
 import { changePhoto, takePhoto } from '#/platform/photoLibrary';
 
 const largestSize = 1024 * 1024;
@@ -58,7 +59,7 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
     onRefused(answer) {
       const isAnnounced = answer.status === 404 || answer.status === 500;
       if (attachment) alertRefusal(answer);
-      else if (!isAnnounced) AppAlert.show('Upload failed', 'File unable to upload');
+      else if (!isAnnounced) AppAlert.show('Upload failed', refusalText(answer) ?? 'File unable to upload');
     },
     after() {
       if (!attachment) AppAlert.show('Success', 'File Upload successfully');

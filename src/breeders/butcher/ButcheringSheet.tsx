@@ -1,5 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { ButcherBreederForm } from './ButcherBreederForm';
 
 type ButcheringSheetProps = {
@@ -10,16 +11,17 @@ type ButcheringSheetProps = {
 };
 
 /** The butcher form over the screen that offers it. */
-export function ButcheringSheet({ breeder, ...form }: ButcheringSheetProps) {
+export function ButcheringSheet({ breeder, afterSave, ...props }: ButcheringSheetProps) {
+  const closeModal = useOwnClose(breeder !== null, props.closeModal);
   return (
     <BottomSheet
       backCloses={false}
       backdropCloses={false}
       height={0.9}
       visible={breeder !== null}
-      onClose={form.closeModal}
+      onClose={closeModal}
     >
-      {breeder && <ButcherBreederForm breeder={breeder} {...form} />}
+      {breeder && <ButcherBreederForm afterSave={afterSave} breeder={breeder} closeModal={closeModal} />}
     </BottomSheet>
   );
 }

@@ -85,7 +85,6 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
   return (
     <>
       <HeaderTab
-        tabContainderStyle={styles.tabs}
         tabs={tabs.map((tab) => ({
           title: tab.title,
           isSelected: tab.isArchived === isArchived,
@@ -106,6 +105,5 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  tabs: { paddingTop: 10 },
   rows: { paddingTop: 0 },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { ChoiceTag } from '#/ui/actions/ChoiceTag';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
 
 export type ChosenField = (typeof BreederDataFields)[number];
@@ -29,26 +29,18 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
         later time in Breeder Profiles. Gather this information for all your breeders.
       </AppText>
       <View style={styles.tags}>
-        {BreederDataFields.map((field) => {
-          const isChosen = chosen.includes(field);
-          return (
-            <TouchArea
-              key={field.id}
-              aria-checked={isChosen}
-              role="checkbox"
-              style={[styles.tag, isChosen && styles.chosen]}
-              onPress={() => toggle(field)}
-            >
-              <AppText style={[styles.name, isChosen && styles.chosenName]}>{field.name}</AppText>
-            </TouchArea>
-          );
-        })}
+        {BreederDataFields.map((field) => (
+          <ChoiceTag
+            key={field.id}
+            isChosen={chosen.includes(field)}
+            role="checkbox"
+            title={field.name}
+            onPress={() => toggle(field)}
+          />
+        ))}
       </View>
-      <RadiusButton
+      <FormButton
         disabled={!isEnough}
-        fontSize={17}
-        height={50}
-        radius={7}
         style={styles.next}
         title="Next"
         onPress={() => onNext(BreederDataFields.filter((field) => chosen.includes(field)))}
@@ -61,15 +53,5 @@ const styles = StyleSheet.create({
   heading: { fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
   text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
-  tag: {
-    justifyContent: 'center',
-    height: 44,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    backgroundColor: '#e3e5e8',
-  },
-  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
-  name: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
-  chosenName: { color: ThemeConstants.WHITE_COLOR },
   next: { marginTop: 24 },
 });

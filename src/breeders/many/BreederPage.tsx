@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
+import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -12,8 +12,8 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { useWeightEntry } from '#/ui/fields/useWeightEntry';
 import { WeightInput } from '#/ui/fields/WeightInput';
+import { PhotoButton } from '#/ui/photos/PhotoButton';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
-import { PagePhoto } from './PagePhoto';
 import type { useBreederWizard } from './useBreederWizard';
 import { statusText } from './wizardPages';
 
@@ -53,22 +53,12 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
     <>
       <View style={styles.top}>
         {has('photo') && (
-          <PagePhoto image={page.image} isDisabled={wizard.isSaving} onPick={wizard.pickPhoto} />
+          <PhotoButton image={page.image} isDisabled={wizard.isSaving} onPick={wizard.pickPhoto} />
         )}
         <View style={styles.names}>{texts('prefix', 'name')}</View>
       </View>
       {texts('tattoo')}
-      <View style={styles.sex}>
-        <AppText style={styles.caption}>Sex</AppText>
-        <ToggleSwitch
-          isOn={page.sex === 'doe'}
-          offColor={ThemeConstants.BUCK}
-          offLabel="Buck"
-          onColor={ThemeConstants.DOE}
-          onLabel="Doe"
-          onToggle={(isDoe) => change({ sex: isDoe ? 'doe' : 'buck' })}
-        />
-      </View>
+      <SexSwitch isDoe={page.sex === 'doe'} onChange={(sex) => change({ sex })} />
       {texts('cage')}
       {has('breed') && (
         <AppSearchableDropDown value={page.breed} onChangeText={(breed) => change({ breed })} />
@@ -88,7 +78,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
                 onChangeText={(weight) => change({ weight: weight.replace(',', '.') })}
               />
             </View>
-            <AppText style={[styles.caption, styles.unit]}>{GlobalSettings.WeightUnit}</AppText>
+            <AppText style={styles.unit}>{GlobalSettings.WeightUnit}</AppText>
           </View>
         ))}
       {has('date_of_birth') && (
@@ -129,8 +119,6 @@ function PoundsAndOunces({ wizard }: { wizard: Wizard }) {
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flex: 1 },
-  sex: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 60 },
-  caption: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
   weight: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  unit: { paddingBottom: 6 },
+  unit: { paddingBottom: 6, fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
 });

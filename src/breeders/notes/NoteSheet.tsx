@@ -7,6 +7,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { NoteChange } from './noteBodies';
 
 type NoteFormProps<Saved> = {
@@ -18,16 +19,17 @@ type NoteFormProps<Saved> = {
 type NoteSheetProps<Saved> = NoteFormProps<Saved> & { edited: NoteEntry | 'new' | null };
 
 /** The sheet in which a note is written. */
-export function NoteSheet<Saved>({ edited, ...form }: NoteSheetProps<Saved>) {
+export function NoteSheet<Saved>({ edited, onClose, ...form }: NoteSheetProps<Saved>) {
+  const close = useOwnClose(edited !== null, onClose);
   return (
     <BottomSheet
       backCloses={false}
       backdropCloses={false}
       height={0.7}
       visible={edited !== null}
-      onClose={form.onClose}
+      onClose={close}
     >
-      {edited && <NoteForm {...form} note={edited === 'new' ? null : edited} />}
+      {edited && <NoteForm {...form} note={edited === 'new' ? null : edited} onClose={close} />}
     </BottomSheet>
   );
 }

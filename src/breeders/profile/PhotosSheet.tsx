@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '#/state/store';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
@@ -48,16 +48,7 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
         ))}
       </ScrollView>
       {picked.length > 0 && (
-        <RadiusButton
-          fontSize={17}
-          height={50}
-          isProgress={isSaving}
-          progressText="Save changes..."
-          radius={7}
-          style={styles.upload}
-          title="Upload"
-          onPress={photos.save}
-        />
+        <FormButton isProgress={isSaving} style={styles.upload} title="Upload" onPress={photos.save} />
       )}
     </BottomSheet>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -54,12 +54,9 @@ export function WeightHistoryEditor({
           onChangeText={history.setWeight}
         />
       )}
-      <RadiusButton
+      <FormButton
         background={ThemeConstants.WEIGHT_COLOR}
         disabled={isLoading}
-        fontSize={17}
-        height={50}
-        radius={7}
         style={styles.add}
         title={history.isEditing ? 'Update Changes' : 'Add'}
         onPress={history.submit}

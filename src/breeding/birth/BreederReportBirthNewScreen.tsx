@@ -1,4 +1,5 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { MasterView } from '#/ui/core/MasterView';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -9,10 +10,14 @@ import { useBirthReport } from './useBirthReport';
 
 /** Reports the litter of a breeding that the user picks. */
 export function BreederReportBirthNewScreen({ navigation }: ScreenProps<'BreederReportBirthNew'>) {
+  function leave() {
+    reloadSchedule();
+    navigation.goBack();
+  }
   const form = useBirthReport({
     onSaved() {
       AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
-      navigation.goBack();
+      leave();
     },
   });
   const { plan } = form.entry;
@@ -28,7 +33,7 @@ export function BreederReportBirthNewScreen({ navigation }: ScreenProps<'Breeder
           form={form}
           onPickPlan={() => navigation.navigate('SelectBreederPlan', { onSelect: form.choosePlan })}
         />
-        {plan && <PlanButtons missed={{ planId: plan.id, onMissed: navigation.goBack }} />}
+        {plan && <PlanButtons missed={{ planId: plan.id, onMissed: leave }} />}
       </FormFrame>
       <BusyOverlay text="Processing..." visible={form.isNaming} />
     </MasterView>

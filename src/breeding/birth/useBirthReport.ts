@@ -10,6 +10,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
@@ -93,7 +94,10 @@ export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
     },
     request: (entered) => ScheduleService.saveBreedPlan(reportOf(entered)),
     queue: (entered) => task && dispatch(ActionCreators.birth_new_db(task, reportOf(entered))),
-    after: () => onSaved(false),
+    after() {
+      AppEventBus.publish(EventSubscription.RefreshDashboard);
+      onSaved(false);
+    },
     afterQueued: () => onSaved(true),
   });
 

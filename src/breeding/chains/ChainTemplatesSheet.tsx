@@ -32,7 +32,7 @@ export function ChainTemplatesSheet(props: ChainTemplatesSheetProps) {
     <PickerPanel
       as="sheet"
       frame={(chain, row) => (
-        <SwipeRow rightActions={actionsOf(chain)}>
+        <SwipeRow key={chain.id} rightActions={actionsOf(chain)}>
           <View style={styles.row}>{row}</View>
         </SwipeRow>
       )}

@@ -5,6 +5,7 @@ import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import { refusalText } from '#/core/requests/refusalText';
 import type { BreedChain } from '#/core/settings/BreedChain';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 
@@ -44,7 +45,7 @@ export function useChainChanges(props: ChainChangesProps) {
         ...(isLitter ? { type: 'litter' } : isTreatment && { type: 'treatment' }),
       }),
     isAccepted: (answer) => answer?.chain !== undefined,
-    onRefused: () => AppAlert.show('Error', 'Failed to add new Chain'),
+    onRefused: (answer) => AppAlert.show('Error', refusalText(answer) ?? 'Failed to add new Chain'),
     after(answer) {
       close();
       if (!answer?.chain) return;

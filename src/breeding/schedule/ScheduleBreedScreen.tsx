@@ -1,3 +1,4 @@
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { MasterView } from '#/ui/core/MasterView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -7,7 +8,15 @@ import { useBreeding } from './useBreeding';
 /** Schedules a breeding, or records one. */
 export function ScheduleBreedScreen({ navigation, route }: ScreenProps<'ScheduleBreed'>) {
   const { buck, doe, afterSave } = route.params ?? {};
-  const form = useBreeding({ buck, doe, afterSave, closeModal: navigation.goBack });
+  const form = useBreeding({
+    buck,
+    doe,
+    afterSave() {
+      afterSave?.();
+      reloadSchedule();
+    },
+    closeModal: navigation.goBack,
+  });
   return (
     <MasterView>
       <FormFrame

@@ -1,4 +1,6 @@
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { ScheduleBreedForm } from './ScheduleBreedForm';
 import type { BreedingProps } from './useBreeding';
 
@@ -11,11 +13,16 @@ type ScheduleBreedSheetProps = Pick<BreedingProps, 'afterSave' | 'closeModal'> &
 };
 
 /** The form of a new breeding over the screen that offers it. */
-export function ScheduleBreedSheet({ pairing, ...steps }: ScheduleBreedSheetProps) {
+export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleBreedSheetProps) {
+  const closeForm = useOwnClose(pairing !== null, closeModal);
+  function finish() {
+    afterSave?.();
+    reloadSchedule();
+  }
   return (
     // A tap beside the sheet would throw away what was entered.
-    <BottomSheet backdropCloses={false} height={0.9} visible={pairing !== null} onClose={steps.closeModal}>
-      {pairing && <ScheduleBreedForm {...pairing} {...steps} />}
+    <BottomSheet backdropCloses={false} height={0.9} visible={pairing !== null} onClose={closeModal}>
+      {pairing && <ScheduleBreedForm {...pairing} afterSave={finish} closeModal={closeForm} />}
     </BottomSheet>
   );
 }

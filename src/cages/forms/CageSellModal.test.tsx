@@ -34,10 +34,11 @@ test('nothing is sold to an address that may not have the records', async () => 
   expect(closeModal).not.toHaveBeenCalled();
 });
 
-test('a buyer without an address needs no check, and only a true status counts as sold', async () => {
+test('the server decides about a sale without an address, and only a true status counts as sold', async () => {
+  check.mockResolvedValue(answer({ message: 'Kit is transferrable to this email.' }));
   sell.mockResolvedValue(answer({}));
   await press('Save');
-  expect(check).not.toHaveBeenCalled();
+  expect(check).toHaveBeenCalledWith(1, { email: '' }, false);
   expect(show).toHaveBeenCalledWith('Failed', 'Failed to save the sell try again later');
   expect(closeModal).not.toHaveBeenCalled();
 

@@ -33,8 +33,8 @@ export function CageSellModal({ cage, afterSave, closeModal }: CageFormProps) {
           onChangeText={setAddress}
         />
       }
-      // Whoever buys without an account gets no records, and there is nothing to ask.
-      check={([kit]) => !email || !kit || canTransfer([kit.id], email, false, tellNoTransfer)}
+      // Also without an address: the server decides whether kits can be sold to nobody.
+      check={([kit]) => !kit || canTransfer([kit.id], email, false, tellNoTransfer)}
       closeModal={closeModal}
       isAccepted={(data) => Boolean(data?.status)}
       isLoading={isLoading}

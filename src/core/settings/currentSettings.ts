@@ -18,13 +18,14 @@ export function storeSettings(answer: UserSettings | null | undefined): Promise<
  * what its screen doesn't set, so that no screen brings old values back.
  */
 export function changeUser(members: Partial<User>): Promise<void> {
-  const { breedchains: chains } = members;
+  const { breedchains: chains, rabbitry_info: rabbitry } = members;
   return entry.update((settings) => {
     if (!settings?.user) return null;
     return {
       ...settings,
       user: { ...settings.user, ...members },
-      // The next save makes its chains from these lists.
+      // The next save takes the rabbitry from here, and makes its chains from these lists.
+      ...(rabbitry && { rabbitry: { ...settings.rabbitry, ...rabbitry } }),
       ...(chains && {
         chains: chainsOfMap(settings.chains, chains),
         litter_chains: chainsOfMap(settings.litter_chains, chains),

@@ -38,6 +38,13 @@ export const deviceStorage = {
     });
   },
 
+  /** Removes the entries whose keys the test picks. */
+  removeWhere(isPicked: (key: string) => boolean): Promise<void> {
+    storedValues.flushAll();
+    storedValues.forgetAll();
+    return inOrder(() => store.removeWhere(isPicked));
+  },
+
   clear(): Promise<void> {
     storedValues.forgetAll();
     return inOrder(() => store.clear());

@@ -69,6 +69,16 @@ test('texts stand unquoted, and see what was written by other ways', async () =>
   expect(await jsonEntry<string[]>('MSG_TYPE').read()).toEqual(['tips']);
 });
 
+test('picked entries go, however long or new they are, and the others stay', async () => {
+  await kits.update(1, () => [{ id: 1 }]);
+  await deviceStorage.set('kits_long', 'x'.repeat(1_200_000));
+  void kits.write([{ id: 2 }], 2);
+  void counter.write(3);
+  await deviceStorage.removeWhere((key) => key.startsWith('kits_'));
+  expect(await AsyncStorage.getAllKeys()).toEqual(['counter']);
+  expect([await kits.read(1), await kits.read(2), await counter.read()]).toEqual([null, null, 3]);
+});
+
 test('merging changes the given members only', async () => {
   const task = jsonEntry<object>('task_31');
   await deviceStorage.merge('task_31', { litter: { id: 7 } });

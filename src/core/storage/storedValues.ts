@@ -28,7 +28,7 @@ export const storedValues = {
     const held = Promise.resolve(guarded(value));
     recent.set(key, held);
     waiting.set(key, held);
-    timer ??= setTimeout(flushAll, writeDelay);
+    timer ??= setTimeout(storedValues.flushAll, writeDelay);
   },
 
   /** Reads, changes and writes without another write in between. Resolves when the device has the new value. */
@@ -48,6 +48,13 @@ export const storedValues = {
     if (!value) return;
     waiting.delete(key);
     store(key, value).catch((error: unknown) => console.warn(`"${key}" was not stored`, error));
+  },
+
+  /** Hands all waiting values to the device. */
+  flushAll(): void {
+    clearTimeout(timer);
+    timer = undefined;
+    for (const key of [...waiting.keys()]) storedValues.flush(key);
   },
 
   /** Makes way for another value of the key. */
@@ -88,15 +95,9 @@ function store(key: string, held: Promise<unknown>): Promise<void> {
   });
 }
 
-function flushAll(): void {
-  clearTimeout(timer);
-  timer = undefined;
-  for (const key of [...waiting.keys()]) storedValues.flush(key);
-}
-
 // The system may end an app that is out of sight without a further word.
 AppState.addEventListener('change', (state) => {
-  if (state !== 'active') flushAll();
+  if (state !== 'active') storedValues.flushAll();
 });
 
 function parsed(text: string | null): unknown {

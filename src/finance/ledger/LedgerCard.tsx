@@ -25,9 +25,9 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
   const { name, date, amount, debit, category, images } = entry;
   return (
     <SwipeRow leftActions={leftActions} rightActions={rightActions}>
-      <CardFrame noPadding accessibilityLabel={name} parentStyle={styles.card} style={styles.content}>
+      <CardFrame noPadding accessibilityLabel={name} parentStyle={styles.card}>
         <View style={styles.facts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.besideMenu]}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.name}>
               {name}
             </AppText>
@@ -48,13 +48,11 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
             )}
           </View>
         </View>
-        <View style={styles.menu}>
-          {onMenuPress && (
-            <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.dots} onPress={onMenuPress}>
-              <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR} />
-            </TouchArea>
-          )}
-        </View>
+        {onMenuPress && (
+          <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.menu} onPress={onMenuPress}>
+            <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR} />
+          </TouchArea>
+        )}
       </CardFrame>
     </SwipeRow>
   );
@@ -62,14 +60,21 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingVertical: 5 },
-  content: { flexDirection: 'row' },
-  facts: { flex: 1, gap: 3, paddingVertical: 10, paddingLeft: 14 },
+  facts: { gap: 3, padding: 14, paddingVertical: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
   date: { fontSize: 13, lineHeight: 17, color: ThemeConstants.SECONDARY_FONT_COLOR },
   amount: { fontSize: 17, lineHeight: 22, color: ThemeConstants.STATUS_GREEN },
   expense: { color: ThemeConstants.BUTCHER_COLOR },
-  menu: { width: 48 },
-  dots: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
+  besideMenu: { marginRight: 34 },
+  menu: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 44,
+  },
 });

@@ -23,6 +23,7 @@ import { SortPicker } from '#/ui/lists/SortPicker';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { CategoryAndTotal } from './CategoryAndTotal';
 import { LedgerBand } from './LedgerBand';
 import { LedgerCard } from './LedgerCard';
@@ -69,7 +70,7 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
 
   const isArchive = type === LedgerFilter.Enum.Archive;
   const total = list.rows.length ? String(list.data?.total ?? 0) : '--';
-  const closeForm = () => setEditing(null);
+  const closeForm = useOwnClose(editing !== null, () => setEditing(null));
   const onMenuOf = (action: (entry: LedgerEntry) => void) => () => menuOf && action(menuOf);
   const edit = (entry: LedgerEntry) => setEditing({ ledger: entry });
 

@@ -1,7 +1,7 @@
 import type { Ailment } from '#/api/health/Ailment';
 import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
 import { HealthCard } from '../list/HealthCard';
-import { courseFacts } from '../list/HealthFacts';
+import { courseFacts } from '../list/courseFacts';
 import type { CardHandles } from '../list/HealthList';
 
 /** An ailment, and behind its button the treatments given for it. */

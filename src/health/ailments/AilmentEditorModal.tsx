@@ -7,10 +7,10 @@ import { HelperText } from '#/core/enums/HelperText';
 import { useSave } from '#/core/hooks/useSave';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { HealthFormHandles } from '../list/HealthFormSheet';
+import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { type AilmentTexts, changedAilment, newAilment } from './ailmentBodies';
 
-type AilmentEditorModalProps = HealthFormHandles & {
+type AilmentEditorModalProps = FormSheetHandles & {
   /** Without one a new ailment is added. */
   selectedAilments?: Ailment;
   afterSave: () => void;

@@ -4,7 +4,7 @@ import type { Ailment } from '#/api/health/Ailment';
 import { HealthService } from '#/api/health/HealthService';
 import type { Id } from '#/api/records';
 import { QuickActionItemType } from '#/core/enums/buttons';
-import { HealthFormSheet } from '../list/HealthFormSheet';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { HealthList } from '../list/HealthList';
 import { ailmentSource } from '../list/healthSource';
 import { useHealthRecords } from '../list/useHealthRecords';
@@ -35,7 +35,7 @@ export function AilmentsList({ breederId }: { breederId?: Id }) {
         remove={HealthService.deleteAilments}
         renderCard={(ailment, handles) => <AilmentCard {...handles} ailment={ailment} />}
       />
-      <HealthFormSheet
+      <FormSheet
         draw={
           form &&
           ((handles) =>

@@ -7,8 +7,8 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
+import { type Fact, FactRows } from '#/ui/lists/FactRows';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { type Fact, HealthFacts } from './HealthFacts';
 
 export type HealthCardProps = {
   record: Pick<Ailment | Treatment, 'name' | 'breeder' | 'kit'>;
@@ -71,12 +71,12 @@ export function HealthCard({
         )}
       </View>
       <View style={styles.body}>
-        <HealthFacts facts={facts} />
+        <FactRows facts={facts} />
       </View>
       {isOpen &&
         details.map((group, index) => (
           <View key={index} style={[styles.body, styles.details]}>
-            <HealthFacts facts={group} />
+            <FactRows facts={group} />
           </View>
         ))}
       {details.length > 0 && (

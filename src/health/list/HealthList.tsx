@@ -152,5 +152,5 @@ const styles = StyleSheet.create({
   period: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingTop: 6, paddingLeft: 16 },
   search: { flexGrow: 1, flexBasis: 220 },
   clear: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
-  rows: { paddingTop: 6 },
+  rows: { paddingTop: 12 },
 });

@@ -1,6 +1,6 @@
 import type { Treatment } from '#/api/health/Treatment';
 import { HealthCard } from '../list/HealthCard';
-import { courseFacts } from '../list/HealthFacts';
+import { courseFacts } from '../list/courseFacts';
 import type { CardHandles } from '../list/HealthList';
 
 /** A treatment with the ailment that it is for, and behind its button how it is given. */

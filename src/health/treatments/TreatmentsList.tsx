@@ -4,7 +4,7 @@ import { HealthService } from '#/api/health/HealthService';
 import type { Treatment } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
 import { QuickActionItemType } from '#/core/enums/buttons';
-import { HealthFormSheet } from '../list/HealthFormSheet';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { HealthList } from '../list/HealthList';
 import { treatmentSource } from '../list/healthSource';
 import { useHealthRecords } from '../list/useHealthRecords';
@@ -39,7 +39,7 @@ export function TreatmentsList({ breederId }: { breederId?: Id }) {
         remove={HealthService.deleteTreatments}
         renderCard={(treatment, handles) => <TreatmentCard {...handles} treatment={treatment} />}
       />
-      <HealthFormSheet
+      <FormSheet
         draw={
           form &&
           ((handles) => <TreatmentEditorModal {...handles} {...form} afterSave={records.list.restart} />)

@@ -6,11 +6,11 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
-import { isRefused } from '#/core/requests/refusal';
-import type { HealthFormHandles } from '../list/HealthFormSheet';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
 
-export type TreatmentFormProps = HealthFormHandles & {
+export type TreatmentFormProps = FormSheetHandles & {
   /** Without it, an ailment is recorded together with its first treatment. */
   isTreatment: boolean;
   selectedTreatment?: Treatment;
@@ -48,6 +48,11 @@ export function useTreatmentForm(props: TreatmentFormProps) {
       return selectedTreatment
         ? HealthService.updateTreatments(changedTreatment(selectedTreatment, draft), selectedTreatment.id)
         : HealthService.addTreatments(newTreatment(draft, ailmentId.current));
+    },
+    onRefused(answer) {
+      alertRefusal(answer);
+      // The message doesn't say whose name is missing, the ailment's or the treatment's.
+      setShowsErrors(!isTreatment);
     },
     after() {
       AppAlert.show('Success', `Treatment ${selectedTreatment ? 'Updated' : 'Added'} Successfully`);

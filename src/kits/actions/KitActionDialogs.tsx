@@ -4,6 +4,7 @@ import { KitSell } from '#/kits/sale/KitSell';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { FosterForm } from './FosterForm';
 import { KitMenu } from './KitMenu';
 import { KitQuestions } from './KitQuestions';
@@ -11,7 +12,8 @@ import type { KitActions } from './useKitActions';
 
 /** The menu of a kit, and all that its entries ask on their way. */
 export function KitActionDialogs({ actions }: { actions: KitActions }) {
-  const { step, close } = actions;
+  const { step } = actions;
+  const close = useOwnClose(step !== null, actions.close);
   const sheet = { backdropCloses: false, onClose: close };
   return (
     <>

@@ -10,6 +10,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { setReview } from '#/core/rating/setReview';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { refusalText } from '#/core/requests/refusalText';
 import type { KitChange } from './kitMenu';
 import { isSaleRefused, tellSaleRefused } from './kitSale';
 import { showActiveLitters } from './showActiveLitters';
@@ -26,7 +27,8 @@ type Rule = {
 
 const archiving = (undo: boolean): Rule => ({
   request: ({ id }) => KitService.archive(id, undo),
-  tell: () => AppAlert.show('Failed Archive', 'Something wrong - Please try again.'),
+  tell: (answer) =>
+    AppAlert.show('Failed Archive', refusalText(answer) ?? 'Something wrong - Please try again.'),
 });
 
 const rules: Record<KitChange, Rule> = {

@@ -4,6 +4,7 @@ import type { Id } from '#/api/records';
 import { canShowPdf, PdfPage } from '#/platform/PdfPage';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { useCertificate } from './useCertificate';
 
@@ -18,13 +19,7 @@ export type BirthCertificateProps = {
 export function BirthCertificate({ id, isKit = false, title = '' }: BirthCertificateProps) {
   const { file, isLoading, isSaving, open, download, reload } = useCertificate(id, isKit);
   if (isLoading) return <ProgressIndicator />;
-  if (!file) {
-    return (
-      <NoRecordsView showInfo={false} title="The certificate couldn't be loaded">
-        <RadiusButton fontSize={16} radius={7} style={styles.button} title="Try again" onPress={reload} />
-      </NoRecordsView>
-    );
-  }
+  if (!file) return <LoadFailure what="The certificate" onRetry={reload} />;
   return (
     <View style={styles.page}>
       <RadiusButton

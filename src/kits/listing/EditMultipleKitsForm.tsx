@@ -34,11 +34,8 @@ export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMult
   const { save, isSaving } = useSave({
     request: () => LitterService.setMultipleKits({ kits, ...entries }),
     isAccepted: (data) => Boolean(data?.status),
-    onRefused: () =>
-      AppAlert.show(
-        'Failed',
-        'There was a problem saving your Kit. Please try again or contact Support if you continue to see this error.',
-      ),
+    refusal:
+      'There was a problem saving your Kit. Please try again or contact Support if you continue to see this error.',
     after() {
       AppAlert.show('Success', 'Kit save successfully');
       loadLitters();

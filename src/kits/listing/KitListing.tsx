@@ -10,16 +10,17 @@ import { useKitActions } from '#/kits/actions/useKitActions';
 import { KitCard } from '#/kits/KitCard';
 import { useAppSelector } from '#/state/store';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
-import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
 import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SelectionButtons } from '#/ui/lists/SelectionButtons';
+import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { EditMultipleKitsForm } from './EditMultipleKitsForm';
 import { kitTabs, type KitFilter } from './KitQuestion';
 import { KitsFilters } from './KitsFilters';
@@ -40,14 +41,13 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
   const [isEditing, setEditing] = useState(false);
+  const closeEditor = useOwnClose(isEditing, () => setEditing(false));
 
-  const deletion = useConfirmedAction({
-    run: (marked: readonly Kit[]) => LitterService.deleteMultipleKits({ kits: marked.map(({ id }) => id) }),
-    onDone() {
-      kits.reload();
-      AppAlert.show('Success', 'Kits deleted successfully');
-    },
-    onFailed: (answer) => answer && AppAlert.show('Failed', 'Failed to delete recored.'),
+  const deletion = useMarkedDeletion({
+    remove: (ids) => LitterService.deleteMultipleKits({ kits: ids }),
+    message: 'Deleted the following Kits?',
+    success: 'Kits deleted successfully',
+    onDeleted: kits.reload,
   });
 
   function openLitter({ litter }: Kit) {
@@ -93,7 +93,6 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   return (
     <>
       <HeaderTab
-        tabBarStyle={styles.tabs}
         tabs={kitTabs.map((tab) => ({
           title: tab,
           isSelected: tab === question.tab,
@@ -117,28 +116,22 @@ export function KitListing({ navigation, filter }: KitListingProps) {
         backdropCloses={false}
         height={0.8}
         visible={isEditing}
-        onClose={() => setEditing(false)}
+        onClose={closeEditor}
       >
         {isEditing && (
           <EditMultipleKitsForm
-            closeModal={() => setEditing(false)}
+            closeModal={closeEditor}
             kits={marks.marked.map(({ id }) => id)}
             loadLitters={kits.reload}
           />
         )}
       </BottomSheet>
-      <DeleteConfirmationModal
-        {...deletion.deletion}
-        deletingTitle="Deleted..."
-        message="Deleted the following Kits?"
-        showName={deletion.target?.map(({ given_id, cage }) => ({ name: given_id, cage }))}
-      />
+      <DeleteConfirmationModal {...deletion.question} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  tabs: { marginTop: 10, marginHorizontal: 12 },
   rows: { paddingTop: 0 },
 });

@@ -4,10 +4,10 @@ import type { Kit } from '#/api/kits/Kit';
 import { KitService } from '#/api/kits/KitService';
 import type { Litter } from '#/api/litters/Litter';
 import type { Id } from '#/api/records';
-import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
@@ -52,9 +52,7 @@ export function LitterButchering({
       question="How would you like to weight your kits?"
       send={(butchered, date) => KitService.butcherKits({ date, litter_id: litterId, kits: butchered })}
       title={title}
-      onRefused={({ data }) =>
-        data && AppAlert.show('Failed', 'Litter butcherd get failed, please try again later.')
-      }
+      onRefused={(answer) => alertRefusal(answer, 'Litter butcherd get failed, please try again later.')}
       onSaved={async (butchered) => {
         const gone = new Set(butchered.map(({ id }) => id));
         change((all) => all.filter(({ id }) => !gone.has(id)));

@@ -10,6 +10,7 @@ import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { LitterDays } from './LitterDays';
 import { ParentFields } from './ParentFields';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -53,6 +54,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
     loadLitters('Active');
     AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
     AppEventBus.publish(EventSubscription.RefreshDashboard);
+    reloadSchedule();
     closeModal();
     setReview('litter');
     if (wantsBreeding.current) navigation.navigate('ScheduleBreed', doe ? { doe } : {});
@@ -90,7 +92,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
           onPress={() => setChoosingPlan(true)}
         />
       ) : (
-        <ParentFields buck={litter.buck} doe={litter.doe} errors={errors} onChoose={change} />
+        <ParentFields errors={errors} parents={litter} onChoose={change} />
       )}
       <RecordTextFields
         fields={[

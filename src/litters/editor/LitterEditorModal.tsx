@@ -67,7 +67,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       onClose={closeModal}
     >
       <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
-      <ParentFields buck={entries.buck} doe={entries.doe} errors={errors} onChoose={change} />
+      <ParentFields errors={errors} parents={entries} onChoose={change} />
       <RecordTextFields
         fields={[
           { key: 'given_id', label: 'Litter ID', help: HelperText.LitterID, error: errors.given_id },

@@ -4,33 +4,25 @@ import { ParentField } from '#/breeding/pickers/ParentField';
 import { HelperText } from '#/core/enums/HelperText';
 
 type ParentFieldsProps = {
-  buck: Breeder | null | undefined;
-  doe: Breeder | null | undefined;
+  parents: Readonly<Partial<Record<Sex, Breeder | null>>>;
   /** What is wrong with the choice of either. */
   errors: Partial<Record<Sex, string>>;
-  onChoose: (chosen: { buck: Breeder } | { doe: Breeder }) => void;
+  onChoose: (chosen: Partial<Record<Sex, Breeder>>) => void;
 };
 
+const help = { buck: HelperText.Buck, doe: HelperText.Doe };
+
 /** The father and the mother of a litter. */
-export function ParentFields({ buck, doe, errors, onChoose }: ParentFieldsProps) {
-  return (
-    <>
-      <ParentField
-        errorMessage={errors.buck}
-        help={HelperText.Buck}
-        isMissing={Boolean(errors.buck)}
-        parent={buck}
-        sex="buck"
-        onChoose={(chosen) => onChoose({ buck: chosen })}
-      />
-      <ParentField
-        errorMessage={errors.doe}
-        help={HelperText.Doe}
-        isMissing={Boolean(errors.doe)}
-        parent={doe}
-        sex="doe"
-        onChoose={(chosen) => onChoose({ doe: chosen })}
-      />
-    </>
-  );
+export function ParentFields({ parents, errors, onChoose }: ParentFieldsProps) {
+  return (['buck', 'doe'] as const).map((sex) => (
+    <ParentField
+      key={sex}
+      errorMessage={errors[sex]}
+      help={help[sex]}
+      isMissing={Boolean(errors[sex])}
+      parent={parents[sex]}
+      sex={sex}
+      onChoose={(parent) => onChoose({ [sex]: parent })}
+    />
+  ));
 }

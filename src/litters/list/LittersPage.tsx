@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LitterService } from '#/api/litters/LitterService';
 import { LitterSorting } from '#/core/enums/listChoices';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { AddLitterModal } from '#/litters/editor/AddLitterModal';
@@ -18,12 +19,13 @@ import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SelectionButtons } from '#/ui/lists/SelectionButtons';
+import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { LitterCard } from './LitterCard';
 import { litterTabs } from './litterSource';
-import { useLitterDeletion } from './useLitterDeletion';
 import type { useLitterList } from './useLitterList';
 
 type LittersPageProps = { litters: ReturnType<typeof useLitterList>; navigation: AppNavigation };
@@ -35,7 +37,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const marks = useRowMarks(list.rows, list.data?.litters);
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const closeSheet = () => setSheet(null);
+  const closeSheet = useOwnClose(sheet !== null, () => setSheet(null));
   const actions = useLitterActions({
     host: 'list',
     navigation,
@@ -43,9 +45,14 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
     onEdited: refresh,
     onStatusChanged: litters.afterAction,
   });
-  const deletion = useLitterDeletion(() => {
-    marks.clear();
-    refresh();
+  const deletion = useMarkedDeletion({
+    remove: (ids) => LitterService.deleteMultipleLitter({ litters: ids }),
+    message: 'Deleted the following litters?',
+    success: 'Litters deleted successfully',
+    onDeleted() {
+      marks.clear();
+      refresh();
+    },
   });
 
   const rows = (
@@ -97,7 +104,6 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   return (
     <View style={styles.space}>
       <HeaderTab
-        tabBarStyle={styles.tabs}
         tabs={litterTabs.map((title) => ({
           title,
           isSelected: title === litters.status,
@@ -138,6 +144,5 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  tabs: { marginTop: 10, marginHorizontal: 12 },
   rows: { paddingTop: 0 },
 });

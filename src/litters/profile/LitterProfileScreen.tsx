@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { AppAlert } from '#/core/alerts';
 import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
@@ -10,12 +8,11 @@ import { LitterActionSheets } from '#/litters/status/LitterActionSheets';
 import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { IconHeader } from '#/ui/headers/IconHeader';
-import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { LitterBand } from './LitterBand';
 import { LitterTabs } from './LitterTabs';
@@ -82,19 +79,9 @@ export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterPr
       ) : isLoading ? (
         <ProgressIndicator />
       ) : (
-        <NoRecordsView showInfo={false} title="The litter couldn't be loaded">
-          <RadiusButton
-            fontSize={16}
-            radius={7}
-            style={styles.again}
-            title="Try again"
-            onPress={profile.reload}
-          />
-        </NoRecordsView>
+        <LoadFailure what="The litter" onRetry={profile.reload} />
       )}
       <LitterActionSheets actions={actions} />
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({ again: { width: 140, marginTop: 18 } });

@@ -5,6 +5,7 @@ import { LitterEditorModal } from '#/litters/editor/LitterEditorModal';
 import { SellLitterForm } from '#/litters/sale/SellLitterForm';
 import { RecordLitterWeightsScreen } from '#/tasks/weights/RecordLitterWeightsScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { LitterForm } from './useLitterActions';
 
 type LitterFormSheetProps = {
@@ -16,6 +17,7 @@ type LitterFormSheetProps = {
 
 /** The form that a litter's menu has opened. */
 export function LitterFormSheet({ open, closeModal, ...props }: LitterFormSheetProps) {
+  const closeForm = useOwnClose(open !== null, closeModal);
   return (
     <BottomSheet
       backCloses={open?.name !== 'Edit'}
@@ -24,7 +26,7 @@ export function LitterFormSheet({ open, closeModal, ...props }: LitterFormSheetP
       visible={open !== null}
       onClose={closeModal}
     >
-      {open && <Form {...props} {...open} closeModal={closeModal} />}
+      {open && <Form {...props} {...open} closeModal={closeForm} />}
     </BottomSheet>
   );
 }

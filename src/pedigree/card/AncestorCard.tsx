@@ -15,7 +15,7 @@ import { NameLines } from './NameLines';
 
 /** An ancestor in the tree that grows to the right. A touch unfolds what else is known of it. */
 export const AncestorCard = memo(function AncestorCard({ entry }: { entry: PedigreeEntry }) {
-  const { look, actions } = useCardHost();
+  const { look, isStored, actions } = useCardHost();
   const [isOpen, setOpen] = useState(false);
   const borderColor = look.colorsOf(entry.sex).fill;
   const toggle = () => setOpen(!isOpen);
@@ -31,13 +31,15 @@ export const AncestorCard = memo(function AncestorCard({ entry }: { entry: Pedig
         <View style={styles.header}>
           {look.shows('photo') && <EntryPhoto entry={entry} ring={56} size={50} />}
           <NameLines entry={entry} />
-          <TouchArea
-            accessibilityLabel={`Menu of ${name}`}
-            style={styles.button}
-            onPress={() => actions.current.openMenu(entry)}
-          >
-            <AppIcon color={grey} name="ellipsis-h" size={18} />
-          </TouchArea>
+          {isStored && (
+            <TouchArea
+              accessibilityLabel={`Menu of ${name}`}
+              style={styles.button}
+              onPress={() => actions.current.openMenu(entry)}
+            >
+              <AppIcon color={grey} name="ellipsis-h" size={18} />
+            </TouchArea>
+          )}
           <TouchArea
             accessibilityLabel={`Details of ${name}`}
             aria-expanded={isOpen}

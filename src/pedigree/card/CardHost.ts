@@ -21,8 +21,8 @@ type CardHostValue = {
   isTab: boolean;
   /** The first card is a breeder of the rabbitry, with all that can be done with one. */
   hasSubjectMenu: boolean;
-  /** Notes may be written: the server knows the entries. */
-  hasNotes: boolean;
+  /** The server knows the entries: they can have notes, and a menu. */
+  isStored: boolean;
   /** Held apart from what is drawn: a screen that opens a sheet must not draw 255 cards again. */
   actions: RefObject<CardActions>;
 };

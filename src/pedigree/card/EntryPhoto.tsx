@@ -1,28 +1,28 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { Images } from '#/ui/tables/Images';
 import { useCardHost } from './CardHost';
+import { photoOf } from './photoOf';
 
-type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number };
+type EntryPhotoProps = { entry: PedigreeEntry; size: number; ring: number; style?: StyleProp<ViewStyle> };
 
 /** The photo of a small card in a ring of its sex, with the sign of that sex. */
-export function EntryPhoto({ entry, size, ring }: EntryPhotoProps) {
+export function EntryPhoto({ entry, size, ring, style }: EntryPhotoProps) {
   const { icon, fill, ink } = useCardHost().look.colorsOf(entry.sex);
   return (
-    <View style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }]}>
-      <AnimalPhoto image={entry.image?.path ? entry.image : defaultPhoto} size={size} />
+    <View
+      style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderColor: fill }, style]}
+    >
+      <AnimalPhoto image={photoOf(entry)} size={size} />
       <View style={styles.badge}>
         <AppIcon color={ink} name={icon} size={14} />
       </View>
     </View>
   );
 }
-
-const defaultPhoto = { path: Images.defaultNewPedigree };
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },

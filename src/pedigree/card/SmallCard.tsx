@@ -36,7 +36,12 @@ export const SmallCard = memo(function SmallCard({ entry, place }: SmallCardProp
     >
       <View style={[styles.content, isNarrow ? styles.stack : styles.row, look.inner, { borderColor: fill }]}>
         {look.shows('photo') && (
-          <EntryPhoto entry={entry} ring={isSubject ? 53 : 43} size={isSubject ? 47 : 37} />
+          <EntryPhoto
+            entry={entry}
+            ring={isSubject ? 53 : 43}
+            size={isSubject ? 47 : 37}
+            style={isNarrow && styles.lone}
+          />
         )}
         <View style={[styles.text, isNarrow && styles.centred]}>
           <AppText
@@ -78,6 +83,8 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 4 },
   row: { flexDirection: 'row', gap: 20, paddingHorizontal: 10, paddingVertical: 8 },
   stack: { justifyContent: 'center', padding: 5 },
+  // The sign of its sex hangs over the ring, and stays clear of the frame.
+  lone: { marginHorizontal: 8 },
   text: { flexShrink: 1, gap: 2 },
   centred: { alignItems: 'center' },
   centredText: { textAlign: 'center' },

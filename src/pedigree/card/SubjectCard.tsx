@@ -7,11 +7,11 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { Images } from '#/ui/tables/Images';
 import { useCardHost } from './CardHost';
 import { cardShadow } from './cardShadow';
 import { FieldGrid } from './FieldGrid';
 import { NameLines } from './NameLines';
+import { photoOf } from './photoOf';
 
 /** The animal whose pedigree is shown, in the tree that grows to the right. */
 export const SubjectCard = memo(function SubjectCard({ entry }: { entry: PedigreeEntry }) {
@@ -43,11 +43,7 @@ export const SubjectCard = memo(function SubjectCard({ entry }: { entry: Pedigre
             </View>
           </View>
           {hasPhoto && (
-            <AnimalPhoto
-              image={entry.image?.path ? entry.image : { path: Images.defaultNewPedigree }}
-              size={106}
-              style={[styles.photo, isTab && styles.hanging]}
-            />
+            <AnimalPhoto image={photoOf(entry)} size={106} style={[styles.photo, isTab && styles.hanging]} />
           )}
         </View>
         <View style={[styles.details, hasPhoto && isTab && styles.below]}>

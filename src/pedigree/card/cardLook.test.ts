@@ -20,6 +20,6 @@ test('a card tells what its fields hold, as far as the settings show them', () =
   expect(gridFields(entry, look)).toEqual([
     { label: 'BREED', value: 'Rex' },
     { label: 'COLOR', value: 'n/a' },
-    { label: 'GENOTYPE', value: 'aaB_' },
+    { label: 'GENOTYPE', value: 'a\u200ba\u200bB\u200b_' },
   ]);
 });

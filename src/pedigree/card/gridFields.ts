@@ -11,8 +11,8 @@ const fields: [
   ['WEIGHT', 'weight', (entry) => entry.weight_slug],
   ['COLOR', 'color', (entry) => entry.color],
   ['CHAMP#', 'champ_number', (entry) => entry.champion_number],
-  // Nothing chosen is an answer too.
-  ['GENOTYPE', 'genotype', ({ genotype }) => genotype && (genotype.join('') || ' ')],
+  // Nothing chosen is an answer too. A long one breaks between two alleles.
+  ['GENOTYPE', 'genotype', ({ genotype }) => genotype && (genotype.filter(Boolean).join('\u200b') || ' ')],
   ['DOB', 'birthdate', (entry) => entry.day_of_birth],
   ['LEGS', 'legs', (entry) => entry.legs],
 ];

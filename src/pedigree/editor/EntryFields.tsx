@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
+import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { userUnit } from '#/breeders/weights/weightUnits';
 import { WeightEntryField } from '#/kits/groups/WeightEntryField';
-import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
@@ -59,18 +59,7 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
         titleColor={color}
         onChange={(aquired) => change({ aquired })}
       />
-      <View style={[styles.row, styles.sex]}>
-        <AppText style={[styles.wide, { color }]}>Sex</AppText>
-        <ToggleSwitch
-          accessibilityLabel="Doe"
-          isOn={draft.sex === 'doe'}
-          offColor={ThemeConstants.BUCK}
-          offLabel="Buck"
-          onColor={ThemeConstants.DOE}
-          onLabel="Doe"
-          onToggle={(isDoe) => change({ sex: isDoe ? 'doe' : 'buck' })}
-        />
-      </View>
+      <SexSwitch color={color} isDoe={draft.sex === 'doe'} onChange={(sex) => change({ sex })} />
       {texts([
         { key: 'registration_number', label: 'Reg #' },
         { key: 'champion_number', label: 'Champ #' },
@@ -83,7 +72,6 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  wide: { flex: 1, fontSize: 16 },
+  wide: { flex: 1 },
   unit: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  sex: { minHeight: 56, marginTop: 8 },
 });

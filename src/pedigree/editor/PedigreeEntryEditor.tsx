@@ -7,13 +7,13 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { PhotoButton } from '#/ui/photos/PhotoButton';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { changeFrom } from './EntryDraft';
 import { EntryFields } from './EntryFields';
-import { EntryPicture } from './EntryPicture';
 import { FillingModes } from './FillingModes';
 import { PedigreeBreederPicker } from './PedigreeBreederPicker';
 import { useEntryEditor } from './useEntryEditor';
@@ -60,10 +60,11 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
           value={item.title}
           onPress={() => setSheet('levels')}
         />
-        <EntryPicture
-          color={color}
-          draft={draft}
+        <PhotoButton
+          badge={{ icon: draft.sex === 'buck' ? 'mars' : 'venus', color }}
+          image={draft.photo ?? draft.image}
           isDisabled={isSaving}
+          style={styles.photo}
           onPick={(photo) => change({ photo })}
         />
         {link && (
@@ -122,6 +123,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
 
 const styles = StyleSheet.create({
   editor: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  photo: { alignSelf: 'center', marginTop: 16 },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
   linkText: { fontSize: 15, textDecorationLine: 'underline' },
 });

@@ -22,16 +22,17 @@ export type EntryEditor = ReturnType<typeof useEntryEditor>;
 
 /** Walks through the entries of a pedigree and changes them. What was typed waits at its entry until it is saved. */
 export function useEntryEditor({ tree, pedigree, onSave }: Options) {
-  const [level, setLevel] = useState(pedigree.level);
+  const [wanted, show] = useState(pedigree.level);
   const [changes, setChanges] = useState<Record<string, EntryChange | undefined>>({});
   const [isImporting, setImporting] = useState(false);
 
   const items = levelItems(tree, pedigree);
   const position = Math.max(
     0,
-    items.findIndex(({ entry }) => entry.level === level),
+    items.findIndex(({ entry }) => entry.level === wanted),
   );
   const item = items[position] ?? { title: '', entry: pedigree };
+  const { level } = item.entry;
   const changed = changes[level];
   const draft = draftOf(item.entry, changed);
   /** The subject itself is never filled from another breeder. */
@@ -53,7 +54,7 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     },
   });
 
-  const walk = (step: Step) => setLevel(items[position + step]?.entry.level ?? level);
+  const walk = (step: Step) => show(items[position + step]?.entry.level ?? level);
   const neighbour = (step: Step, fallback: string) => {
     const next = items[position + step];
     return next && (next.entry.name || fallback);
@@ -78,6 +79,6 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     /** Saves what was changed, and goes on when the server has it. */
     leave: (step: Step) => (changed ? void save(step) : walk(step)),
     /** Goes to any entry and saves nothing. */
-    show: setLevel,
+    show,
   };
 }

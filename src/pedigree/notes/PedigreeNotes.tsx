@@ -15,9 +15,9 @@ import { usePedigreeNotes } from './usePedigreeNotes';
 
 /** The notes of a card, which its user shows, adds, changes and deletes. */
 export function PedigreeNotes({ entry }: { entry: PedigreeEntry }) {
-  const { look, hasNotes } = useCardHost();
+  const { look, isStored } = useCardHost();
   const [isOpen, setOpen] = useState(false);
-  if (!hasNotes) return null;
+  if (!isStored) return null;
   const { fill, ink } = look.colorsOf(entry.sex);
   return (
     <View style={styles.section}>

@@ -28,7 +28,7 @@ function open(entry: PedigreeEntry, answer: { status: number; data: object | nul
     isUpright: true,
     isTab: false,
     hasSubjectMenu: true,
-    hasNotes: true,
+    isStored: true,
     actions,
   };
   const wrapper = ({ children }: { children: ReactNode }) => <CardHost value={host}>{children}</CardHost>;

@@ -1,6 +1,6 @@
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { showAlert } from '#/platform/alert';
-import { shareFile, storeFile } from '#/platform/files';
+import { askStoragePermission, shareFile, storeFile } from '#/platform/files';
 import { platformFetch } from '#/platform/http';
 import { downloadPedigree, pedigreeFileName } from './downloadPedigree';
 
@@ -8,7 +8,7 @@ jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn(
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 jest.mock('#/platform/files', () => ({
-  askStoragePermission: async () => 'granted',
+  askStoragePermission: jest.fn(async () => 'granted'),
   storeFile: jest.fn(async () => ({ uri: 'file:///p.pdf' })),
   shareFile: jest.fn(async () => {}),
 }));
@@ -38,4 +38,12 @@ test.each([
   expect(storeFile).toHaveBeenCalledTimes(status === 200 ? 1 : 0);
   expect(shareFile).toHaveBeenCalledTimes(status === 200 ? 1 : 0);
   if (status) expect(platformFetch).toHaveBeenCalledWith(expect.stringMatching(/admin\/kits\/8\/pdf$/));
+});
+
+test('a device that fails before the download is told, too', async () => {
+  jest.mocked(askStoragePermission).mockRejectedValueOnce(new Error('no activity'));
+  await downloadPedigree(kit, () => {});
+  expect(showAlert).toHaveBeenLastCalledWith(
+    expect.objectContaining({ title: 'Download failed', message: 'File was unable to download.' }),
+  );
 });

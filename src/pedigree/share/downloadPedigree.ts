@@ -1,13 +1,14 @@
-import { AppAlert, AppCustomAlert } from '#/core/alerts';
-import { type DownloadResult, fetchFile, keepFile } from '#/core/downloadFile';
+import { AppAlert } from '#/core/alerts';
+import { fetchFile, keepFile } from '#/core/downloadFile';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { path } from '#/core/requests/path';
+import { TokenStorage } from '#/core/storage/TokenStorage';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { reportMessage } from '#/platform/crashReports';
 import { isAndroid } from '#/platform/device';
 import { askStoragePermission, type LocalFile } from '#/platform/files';
-import { ErrorMessages } from '#/ui/tables/messages';
+import { type DownloadWords, tellDownload } from '#/ui/dialogs/tellDownload';
 
 type Subject = Pick<PedigreeSubject, 'id' | 'isKit' | 'isTab'>;
 
@@ -20,49 +21,66 @@ export function pedigreeFileName(now: Date): string {
 
 /** Brings the pedigree's PDF to the user, and says what became of it. */
 export async function downloadPedigree(subject: Subject, afterFetch: () => void): Promise<void> {
-  const permission = await askStoragePermission(13);
-  if (permission !== 'granted') return tell(permission, subject);
-  if ((await NetworkStatus.isConnected()) === false) {
-    return AppAlert.show('Failed', 'Please check your Internet connection and try again.');
-  }
-  const file = await fetchPdf(subject);
-  afterFetch();
-  tell(file ? await keepFile(file) : 'failed', subject);
-}
-
-async function fetchPdf({ id, isKit, isTab }: Subject): Promise<LocalFile | null> {
+  const { id, isKit, isTab } = subject;
   const address = apiBaseUri + (isKit ? path`admin/kits/${id}/pdf` : path`admin/breeders/${id}/pdf`);
+  const { words, reports } = isTab ? ofTab : ofScreen;
   try {
-    return await fetchFile({ address, name: pedigreeFileName(new Date()), mime: 'application/pdf' });
-  } catch (error) {
-    reportMessage(`Pedigree ${isTab ? 'tab ' : ''}Download failed ${String(error)}`);
-    return null;
+    if (!(await canStart(words))) return;
+  } catch {
+    reportMessage(`${reports.notStarted} ${address}`);
+    return AppAlert.show('Download failed', 'File was unable to download.');
   }
+  let file: LocalFile;
+  try {
+    file = await fetchFile({ address, name: pedigreeFileName(new Date()), mime: 'application/pdf' });
+  } catch (error) {
+    reportMessage(`${reports.failed} ${String(error)}`);
+    return tellDownload('failed', words);
+  }
+  reportMessage(`${reports.done} ${file.uri}`);
+  afterFetch();
+  tellDownload(await keepFile(file), words);
 }
 
-function tell(result: DownloadResult, { isTab }: Subject) {
-  switch (result) {
-    case 'done': {
-      const isShared = !isAndroid && !isTab;
-      return AppAlert.show(
-        'Download Successfully',
-        isShared ? 'PDF shared successfully.' : 'PDF download successfully.',
-      );
-    }
-    case 'denied':
-      return AppAlert.show('Permission denied', 'Storage access permission is required to download.');
-    case 'never_ask_again': {
-      const { title, message, info } = ErrorMessages.StoragePrmission;
-      return AppCustomAlert.show(title, `${message}\n\n${info}`);
-    }
-    case 'not_shared':
-      return AppAlert.show('PDF Share Failed', 'Failed to shared PDF.');
-    case 'failed':
-      return AppAlert.show(
-        'Failed',
-        isTab
-          ? 'Failed to download pdf. check your internet connection or try again later.'
-          : 'Failed to view the pdf.',
-      );
+async function canStart(words: DownloadWords): Promise<boolean> {
+  const permission = await askStoragePermission(13);
+  if (permission !== 'granted') {
+    tellDownload(permission, words);
+    return false;
   }
+  if ((await NetworkStatus.isConnected()) === false) {
+    AppAlert.show('Failed', 'Please check your Internet connection and try again.');
+    return false;
+  }
+  // The server may know the user all the same.
+  if (!(await TokenStorage.getAccessToken())) reportMessage('PDF Download token expired: ');
+  return true;
 }
+
+type Texts = { words: DownloadWords; reports: Record<'notStarted' | 'failed' | 'done', string> };
+
+const ofScreen: Texts = {
+  words: {
+    done: ['Download Successfully', isAndroid ? 'PDF download successfully.' : 'PDF shared successfully.'],
+    notShared: 'Failed to shared PDF.',
+    failed: 'Failed to view the pdf.',
+  },
+  reports: {
+    notStarted: 'PDF pedigree Download failed curracpted',
+    failed: 'Pedigree Download failed',
+    done: 'Pedigree download success',
+  },
+};
+
+const ofTab: Texts = {
+  words: {
+    done: ['Download Successfully', 'PDF download successfully.'],
+    notShared: 'Failed to shared PDF.',
+    failed: 'Failed to download pdf. check your internet connection or try again later.',
+  },
+  reports: {
+    notStarted: 'PDF pedigree for tab Download failed',
+    failed: 'Pedigree tab Download failed',
+    done: 'Pedigree tab success',
+  },
+};

@@ -38,7 +38,7 @@ export function usePedigree({ id, isKit, afterSave }: PedigreeSubject) {
   const [preview, setPreview] = useState<PedigreeTree | null>(null);
   const [isReloading, setReloading] = useState(false);
   const key = useMemo(() => ({ id, isKit, ancestorId }), [id, isKit, ancestorId]);
-  const { record, isLoading, isAsking, reload, change } = useCachedRecord(pedigreeSource, key);
+  const { record, isLoading, isAsking, hasFailed, reload, change } = useCachedRecord(pedigreeSource, key);
   if (isReloading && !isAsking) setReloading(false);
 
   /** Asks for the whole tree again. Until it has come, what is out of date is not offered for a change. */
@@ -50,6 +50,7 @@ export function usePedigree({ id, isKit, afterSave }: PedigreeSubject) {
   return {
     tree: preview ?? record,
     isLoading: isLoading || isReloading,
+    hasFailed,
     getPedigrees,
     /** The same after a change that concerns the opener too. */
     reloadPedigree() {

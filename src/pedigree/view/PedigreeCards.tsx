@@ -17,18 +17,18 @@ type PedigreeCardsProps = {
   zoom: ZoomMotion;
   isTab: boolean;
   hasSubjectMenu: boolean;
-  hasNotes: boolean;
+  isStored: boolean;
   actions: RefObject<CardActions>;
 };
 
 /** The tree in the layout that the account has chosen. */
 export function PedigreeCards({ tree, settings, zoom, ...screen }: PedigreeCardsProps) {
-  const { isTab, hasSubjectMenu, hasNotes, actions } = screen;
+  const { isTab, hasSubjectMenu, isStored, actions } = screen;
   const { width, height } = useWindowDimensions();
   const isUpright = height >= width;
   const host = useMemo(
-    () => ({ look: cardLook(settings), isUpright, isTab, hasSubjectMenu, hasNotes, actions }),
-    [settings, isUpright, isTab, hasSubjectMenu, hasNotes, actions],
+    () => ({ look: cardLook(settings), isUpright, isTab, hasSubjectMenu, isStored, actions }),
+    [settings, isUpright, isTab, hasSubjectMenu, isStored, actions],
   );
 
   const generations = useMemo(() => generationsOf(tree), [tree]);

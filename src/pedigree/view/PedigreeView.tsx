@@ -18,6 +18,7 @@ import { usePedigree } from '#/pedigree/tree/usePedigree';
 import { isTablet } from '#/platform/device';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
@@ -39,7 +40,10 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   const subjectActions = useSubjectActions(options);
   const [sheet, setSheet] = useState<'settings' | 'more' | null>(null);
   const closeSheet = () => setSheet(null);
-  const [zoom] = useState(() => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7 }));
+  const [zoom] = useState(
+    // The first card begins with the name, which a phone that lies on its side must show, too.
+    () => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7, headroom: 190 }),
+  );
 
   const { tree, isLoading, isPreview, isOfAncestor } = pedigree;
   const first = tree?.g1;
@@ -69,7 +73,13 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   return (
     <View style={styles.space}>
       {isLoading && <ProgressIndicator />}
-      {!isLoading && !first && <NoRecordsView showInfo={false} title="No pedigree found!" />}
+      {!isLoading &&
+        !first &&
+        (pedigree.hasFailed ? (
+          <LoadFailure what="The pedigree" onRetry={pedigree.getPedigrees} />
+        ) : (
+          <NoRecordsView showInfo={false} title="No pedigree found!" />
+        ))}
       {first && (
         // While it is asked for again, the tree is out of sight but keeps its place.
         <View style={isLoading ? styles.hidden : styles.space}>
@@ -83,8 +93,8 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
           {!isTablet && Number(settings.generations) > 6 && <GenerationsNote />}
           <PedigreeCards
             actions={latestActions}
-            hasNotes={!isPreview}
             hasSubjectMenu={isBreeder}
+            isStored={!isPreview}
             isTab={subject.isTab}
             settings={settings}
             tree={tree}

@@ -13,9 +13,12 @@ export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
   const [menuOf, setMenuOf] = useState<PedigreeEntry | null>(null);
   const [edited, setEdited] = useState<PedigreeEntry | null>(null);
 
-  /** Opens the entry's form. The pedigree of a breeder that has left the herd stays as it is. */
+  /** The pedigree of a breeder that has left the herd stays as it is. */
+  const canEdit = !pedigree.isPreview && (subject.isKit || isInHerd(pedigree.tree?.g1?.breeder));
+
+  /** Opens the entry's form. */
   function viewPedigree(entry: PedigreeEntry) {
-    if (!pedigree.isPreview && (subject.isKit || isInHerd(entry.breeder))) setEdited(entry);
+    if (canEdit) setEdited(entry);
   }
 
   return {
@@ -24,7 +27,12 @@ export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
     menu: {
       visible: menuOf !== null,
       rows: [
-        { icon: 'pencil-alt', label: 'Edit', onPress: () => menuOf && viewPedigree(menuOf) },
+        {
+          icon: 'pencil-alt',
+          label: 'Edit',
+          onPress: () => menuOf && viewPedigree(menuOf),
+          hidden: !canEdit,
+        },
         { icon: 'sitemap', label: 'View Pedigree', onPress: () => menuOf && pedigree.viewAncestor(menuOf) },
       ],
       onClose: () => setMenuOf(null),

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Line, Path } from 'react-native-svg';
+import Svg, { Line, Path } from 'react-native-svg';
 
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import { ChartText } from './ChartText';
-import { linePath, nearestPlace } from './linePath';
+import { dotsPath, linePath, nearestPlace } from './linePath';
 import type { ProductionSeries } from './ProductionChartData';
 import { Rising } from './Rising';
 import { largest, scale, ticksTo } from './scale';
@@ -66,19 +66,15 @@ export function LineChart({ series, width, height }: LineChartProps) {
           {lines.map(({ color, places }, index) => (
             <Path key={index} d={linePath(places)} fill="none" stroke={color} strokeWidth={1.5} />
           ))}
-          {lines.map(({ color, places }) =>
-            places.map(({ x, y }, index) => (
-              <Circle
-                key={`${index} ${x} ${y}`}
-                cx={x}
-                cy={y}
-                fill={ThemeConstants.WHITE_COLOR}
-                r={5}
-                stroke={color}
-                strokeWidth={3}
-              />
-            )),
-          )}
+          {lines.map(({ color, places }, index) => (
+            <Path
+              key={index}
+              d={dotsPath(places, 5)}
+              fill={ThemeConstants.WHITE_COLOR}
+              stroke={color}
+              strokeWidth={3}
+            />
+          ))}
         </Svg>
       </Rising>
       {marked && (

@@ -17,7 +17,15 @@ type PieProps = {
 };
 
 // On a thinner slice the text would lie over the next one; the legend has it too.
-const leastShare = 0.07;
+const leastShare = 0.09;
+
+/** White, where that can be read. */
+function inkOn(color = '') {
+  const [red = 0, green = 0, blue = 0] = (color.match(/[\da-f]{2}/gi) ?? []).map((part) =>
+    Number.parseInt(part, 16),
+  );
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 200 ? '#212529' : 'white';
+}
 
 export function Pie({ rows, colors, size, label }: PieProps) {
   const places = pieSlices(
@@ -34,7 +42,13 @@ export function Pie({ rows, colors, size, label }: PieProps) {
             label &&
             place &&
             place.share >= leastShare && (
-              <ChartText key={index} fill="white" textAnchor="middle" x={place.x} y={place.y + 4}>
+              <ChartText
+                key={index}
+                fill={inkOn(colors[index])}
+                textAnchor="middle"
+                x={place.x}
+                y={place.y + 4}
+              >
                 {label(row)}
               </ChartText>
             )

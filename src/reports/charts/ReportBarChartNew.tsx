@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
-import Svg, { G, Line, Rect } from 'react-native-svg';
+import { G, Line, Rect } from 'react-native-svg';
 
 import { ReportTypes } from '#/core/enums/statistics';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -7,9 +7,11 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { chartWidth, inOrder, shortName } from './barPlan';
 import { ChartStrip } from './ChartStrip';
 import { ChartText } from './ChartText';
+import { LongDrawing } from './LongDrawing';
 import { NoChart } from './NoChart';
 import type { ReportRow } from './ReportRow';
 import { largest, scale, ticksTo } from './scale';
+import { storedWeightUnit } from './storedWeightUnit';
 
 type ReportBarChartNewProps = {
   data?: ReportRow[];
@@ -43,49 +45,57 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
   const lowerOf = (row: ReportRow) => (isStacked ? (row.value1 ?? 0) : 0);
   const highest = largest(rows.map((row) => row.value + lowerOf(row)));
   const yOf = scale(highest, bottom, margin.top);
+  // There is no half of a kit, nor of a missed breeding.
+  const isCounted = rows.every(({ value }) => Number.isInteger(value));
   const band = (width - margin.left - margin.right) / rows.length;
   const gap = rows.length > 1 ? 0.2 * band : 0;
 
   return (
-    <ChartStrip>
-      <View
-        accessibilityLabel={rows.map((row) => spoken(row, isStacked)).join(', ')}
-        role="img"
-        style={{ width, height: bottom + names }}
-      >
-        <Svg height={bottom + names} width={width}>
-          {ticksTo(highest, isStacked ? 6 : 10).map((tick) => (
-            <G key={tick}>
-              <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
-              <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>
-                {tick}
-              </ChartText>
-            </G>
-          ))}
-          {rows.map((row, index) => {
-            const left = margin.left + index * band + gap / 2;
-            const middle = margin.left + (index + 0.5) * band;
-            const lower = lowerOf(row);
-            const [top, foot] = [yOf(lower + row.value), yOf(lower)];
-            const hasRoom = lower + row.value >= highest / 1.33 && foot - top > 20;
-            const bar = { x: left, width: band - gap, strokeWidth: 0.5 };
-            const paint = (of: string) => ({ fill: `${of}99`, stroke: `${of}99` });
-            return (
-              <G key={`${index} ${row.id}`}>
-                {lower > 0 && <Rect {...bar} {...paint(red)} height={bottom - foot} y={foot} />}
-                <Rect {...bar} {...paint(isStacked ? green : color)} height={foot - top} y={top} />
-                <ChartText fontSize={10} textAnchor="middle" x={middle} y={top + (hasRoom ? 15 : -10)}>
-                  {row.value}
+    <View accessibilityLabel={rows.map((row) => spoken(row, isStacked)).join(', ')} role="img">
+      <ChartStrip>
+        <LongDrawing height={bottom + names} width={width}>
+          {(from, to) => (
+            <>
+              {type === ReportTypes.KitWeight && (
+                <ChartText textAnchor="end" x={margin.left - 8} y={12}>
+                  {storedWeightUnit()}
                 </ChartText>
-                <Name at={[middle, bottom + 10]} isCentred={rows.length <= 6} isUpright={isUpright}>
-                  {shortName(row.name)}
-                </Name>
-              </G>
-            );
-          })}
-        </Svg>
-      </View>
-    </ChartStrip>
+              )}
+              {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0).map((tick) => (
+                <G key={tick}>
+                  <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
+                  <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>
+                    {tick}
+                  </ChartText>
+                </G>
+              ))}
+              {rows.map((row, index) => {
+                const left = margin.left + index * band + gap / 2;
+                const middle = margin.left + (index + 0.5) * band;
+                if (middle < from - band || middle > to + band) return null;
+                const lower = lowerOf(row);
+                const [top, foot] = [yOf(lower + row.value), yOf(lower)];
+                const hasRoom = lower + row.value >= highest / 1.33 && foot - top > 20;
+                const bar = { x: left, width: band - gap, strokeWidth: 0.5 };
+                const paint = (of: string) => ({ fill: `${of}99`, stroke: `${of}99` });
+                return (
+                  <G key={`${index} ${row.id}`}>
+                    {lower > 0 && <Rect {...bar} {...paint(red)} height={bottom - foot} y={foot} />}
+                    <Rect {...bar} {...paint(isStacked ? green : color)} height={foot - top} y={top} />
+                    <ChartText fontSize={10} textAnchor="middle" x={middle} y={top + (hasRoom ? 15 : -10)}>
+                      {row.value}
+                    </ChartText>
+                    <Name at={[middle, bottom + 10]} isCentred={rows.length <= 6} isUpright={isUpright}>
+                      {shortName(row.name)}
+                    </Name>
+                  </G>
+                );
+              })}
+            </>
+          )}
+        </LongDrawing>
+      </ChartStrip>
+    </View>
   );
 }
 

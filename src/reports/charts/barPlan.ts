@@ -13,8 +13,5 @@ const [roomyBar, leastBar] = [42, 18];
  * How wide the chart is: a few bars share the window, more get room up to the width that is asked for, and
  * none is ever so thin that names lie on each other.
  */
-export function chartWidth(bars: number, window: number, asked = 1000) {
-  const whole = 0.9 * window;
-  if (bars <= 3) return whole;
-  return Math.max(Math.min(Math.max(whole, roomyBar * bars), asked), leastBar * bars);
-}
+export const chartWidth = (bars: number, window: number, asked = 1000) =>
+  Math.max(0.9 * window, Math.min(roomyBar * bars, asked), leastBar * bars);

@@ -10,6 +10,12 @@ export function linePath(places: readonly Place[]) {
     .join('');
 }
 
+/** A dot at each place, all in one path: a large rabbitry has thousands. */
+export function dotsPath(places: readonly Place[], radius: number) {
+  const half = (way: number) => `a${radius} ${radius} 0 1 0 ${2 * way * radius} 0`;
+  return places.map(({ x, y }) => `M${x - radius} ${y}${half(1)}${half(-1)}`).join('');
+}
+
 /** The place nearest to a touch, within the reach of a finger. */
 export function nearestPlace<P extends Place>(places: readonly P[], touch: Place, reach = 30): P | null {
   let nearest: P | null = null;

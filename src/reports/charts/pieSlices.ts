@@ -1,6 +1,6 @@
 export type PieSlice = {
   path: string;
-  /** The middle of the slice, for its text. */
+  /** Where the slice has the most room for its text. */
   x: number;
   y: number;
   /** Of the whole, from 0 to 1. */
@@ -16,7 +16,7 @@ export function pieSlices(values: readonly number[], radius: number): PieSlice[]
     const [from, to] = [before, before + share];
     before = to;
     // The one slice of a whole pie carries its text in the centre.
-    const middle = share === 1 ? { x: 0, y: 0 } : placeAt((from + to) / 2, radius / 2);
+    const middle = share === 1 ? { x: 0, y: 0 } : placeAt((from + to) / 2, (2 / 3) * radius);
     return { path: slicePath(from, to, radius), share, ...middle };
   });
 }

@@ -1,10 +1,11 @@
 import type { Id } from '#/api/records';
 import { ReportsService } from '#/api/reports/ReportsService';
-import type { Figure, ReportMetricRow, StatisticsAnswer } from '#/api/reports/reports';
+import type { ReportMetricRow, StatisticsAnswer } from '#/api/reports/reports';
 import { ReportTypes } from '#/core/enums/statistics';
 import type { Answer } from '#/core/requests/Answer';
 
 import type { ReportRow } from '../charts/ReportRow';
+import { toNumber } from '../toNumber';
 
 export type ReportQuestion = { type: ReportTypes; from: string; to: string; categoryId: Id };
 
@@ -32,8 +33,6 @@ const metrics: Partial<Record<ReportTypes, MetricReport>> = {
   [ReportTypes.MeatProduced]: { ask: ReportsService.getMeatProduce, value: 'meat_produced' },
   [ReportTypes.ButcherAge]: { ask: ReportsService.getButcherAge, value: 'butcher_age' },
 };
-
-export const toNumber = (figure: Figure | undefined) => Number.parseFloat(String(figure)) || 0;
 
 /** Deaths have causes, not rabbits, and know no category. */
 export async function askForReport(question: ReportQuestion): Promise<Answer<object>> {

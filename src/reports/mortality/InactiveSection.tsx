@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { InactiveBreederRow } from '#/api/reports/reports';
+import { ChoiceTag } from '#/ui/actions/ChoiceTag';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 
 import { type ReportColumn, ReportTable } from './ReportTable';
 
@@ -23,20 +23,13 @@ export function InactiveSection({ days, onDaysChange, ...table }: InactiveSectio
         <AppText style={styles.label}>Days Inactive</AppText>
         <View role="radiogroup" style={styles.tags}>
           {['7', '14', '30', '60', '90'].map((tag) => (
-            <TouchArea
+            <ChoiceTag
               key={tag}
-              aria-checked={tag === days}
+              isChosen={tag === days}
               role="radio"
-              style={[styles.tag, tag === days && styles.chosen]}
+              title={tag}
               onPress={() => onDaysChange(tag)}
-            >
-              <AppText
-                fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
-                style={[styles.number, tag === days && styles.chosenNumber]}
-              >
-                {tag}
-              </AppText>
-            </TouchArea>
+            />
           ))}
         </View>
       </View>
@@ -50,15 +43,4 @@ const styles = StyleSheet.create({
   choice: { gap: 8, padding: 16 },
   label: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  tag: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 56,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: '#e3e5e8',
-  },
-  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
-  number: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
-  chosenNumber: { color: ThemeConstants.WHITE_COLOR },
 });

@@ -16,6 +16,7 @@ type PeriodTabsProps = { period: TimePeriod; onChange: (period: TimePeriod) => v
 export function PeriodTabs({ period, onChange }: PeriodTabsProps) {
   return (
     <HeaderTab
+      tabBarStyle={styles.bar}
       tabContainderStyle={styles.tabs}
       tabs={titles.map(([key, title]) => ({
         title,
@@ -27,4 +28,7 @@ export function PeriodTabs({ period, onChange }: PeriodTabsProps) {
   );
 }
 
-const styles = StyleSheet.create({ tabs: { flexGrow: 1, flexShrink: 1, flexBasis: 180, maxWidth: 320 } });
+const styles = StyleSheet.create({
+  tabs: { flexGrow: 1, flexShrink: 1, flexBasis: 180, maxWidth: 320 },
+  bar: { marginTop: 0, marginHorizontal: 0 },
+});

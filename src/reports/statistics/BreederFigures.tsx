@@ -63,7 +63,7 @@ export function BreederFigures({ id, range, kitsStatus, view, onViewChange }: Br
           </ChartPanel>
           <Bars rows={rows.misses} title="Misses" type={ReportTypes.DoeMisses} />
           <Bars rows={rows.litterSizes} title="Litter Size" type={ReportTypes.LitterSize} />
-          {rows.costs.length > 0 && <Bars rows={rows.costs} title="Costs" type={ReportTypes.DoeCosts} />}
+          <Bars rows={rows.costs} title="Costs" type={ReportTypes.DoeCosts} />
           <Bars rows={rows.liveAndDeadKits} title="Live and Dead Kits" type={ReportTypes.LiveAndDiedKits} />
           <Bars rows={rows.growthRates} title="Growth Rate" type={ReportTypes.GrowthRate} />
           {meat && (

@@ -48,7 +48,7 @@ function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
   return (
     <ScrollView contentContainerStyle={styles.body}>
       {/* Where a range has no figures, another may have. */}
-      {(record || range.from) && (
+      {(!!record || range.from !== '') && (
         <View style={styles.range}>
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.caption}>
             CURRENT DATE RANGE

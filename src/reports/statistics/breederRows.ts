@@ -1,17 +1,16 @@
 import type { ProfileDetailAnswer, ProfileStatisticsAnswer } from '#/api/reports/ProfileStatistics';
-import type { Figure } from '#/api/reports/reports';
 import { daysBetween } from '#/core/dates/days';
 import { readIsoDay, readUserDate } from '#/core/dates/userDate';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import type { PieReportData, ReportRow } from '../charts/ReportRow';
-
-const toNumber = (figure: Figure | undefined) => Number.parseFloat(String(figure)) || 0;
+import { toNumber } from '../toNumber';
 
 /** A breeder's litters, costs and misses as the rows of the charts. */
 export function breederRows({ weight }: ProfileDetailAnswer) {
   const litters = weight?.litters ?? [];
+  const cost = toNumber(weight?.totalCost);
   const isShown = ({ value }: ReportRow) => value > 0;
   return {
     misses: (weight?.misses ?? [])
@@ -24,7 +23,7 @@ export function breederRows({ weight }: ProfileDetailAnswer) {
         value: toNumber(kits_amount),
       }))
       .filter(isShown),
-    costs: weight ? [{ id: weight.id, name: weight.name, value: toNumber(weight.totalCost) }] : [],
+    costs: weight && cost ? [{ id: weight.id, name: weight.name, value: cost }] : [],
     liveAndDeadKits: litters.map(({ id, given_id, kits_amount, kits_died }) => ({
       id,
       name: `litter ${given_id}`,

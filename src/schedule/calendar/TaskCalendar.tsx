@@ -16,9 +16,10 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
-import { SearchBox } from '#/ui/fields/SearchBox';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { byDay, calendarSource, type CalendarTab, daysInView } from './calendarSource';
 import { DayTasksSheet } from './DayTasksSheet';
@@ -56,7 +57,7 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
   const record = tasks.isRefused ? null : tasks.record;
   const days = useMemo(() => byDay(record ?? noTasks), [record]);
 
-  const work = useTaskWork({ place: 'calendar', reload: tasks.reload });
+  const work = useTaskWork({ place: 'calendar', reload: reloadSchedule });
   const [day, setDay] = useState<readonly Task[] | null>(null);
   function perform(task: Task) {
     if (!scheduleEdit) return AppAlert.show('Opps..', "You don't have permission to access this features");
@@ -101,19 +102,16 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
 
   return (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox
-          backgroundColor="#ffffff2e"
-          onCancel={() => {
-            setTyped('');
-            show({ keyword: '' });
-          }}
-          onChangeText={setTyped}
-          onSearch={(text) => text.trim() && show({ keyword: text })}
-        />
-      </View>
+      <ListSearch
+        isOnGreen
+        onCancel={() => {
+          setTyped('');
+          show({ keyword: '' });
+        }}
+        onChangeText={setTyped}
+        onSearch={(text) => text.trim() && show({ keyword: text })}
+      />
       <HeaderTab
-        tabBarStyle={styles.tabs}
         tabs={tabs.map((item) => ({
           title: item.title,
           isSelected: item.tab === tab,
@@ -130,8 +128,6 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  search: { paddingHorizontal: 12, paddingBottom: 8, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
-  tabs: { marginHorizontal: 10, marginTop: 10 },
   page: { padding: 10, paddingBottom: 70 },
   card: {
     alignSelf: 'center',

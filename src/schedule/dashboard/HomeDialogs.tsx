@@ -3,6 +3,8 @@ import { lazy, Suspense } from 'react';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { reloadSchedule } from '../reloadSchedule';
 
 /** What the home screen opens over itself. */
 export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
@@ -33,7 +35,8 @@ const NotificationsModal = lazy(async () => ({
 }));
 
 /** The sheet that holds one of them at a time. */
-export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: HomeDialogsProps) {
+export function HomeDialogs({ navigation, dialog, onLitterAdded, ...props }: HomeDialogsProps) {
+  const closeModal = useOwnClose(dialog !== null, props.closeModal);
   return (
     <BottomSheet
       // A tap beside a form would throw away what was typed.
@@ -43,7 +46,9 @@ export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: H
       onClose={closeModal}
     >
       <Suspense fallback={<ProgressIndicator />}>
-        {dialog === 'breeding' && <ScheduleBreedForm closeModal={closeModal} navigation={navigation} />}
+        {dialog === 'breeding' && (
+          <ScheduleBreedForm afterSave={reloadSchedule} closeModal={closeModal} navigation={navigation} />
+        )}
         {dialog === 'litter' && (
           <AddLitterModal closeModal={closeModal} loadLitters={onLitterAdded} navigation={navigation} />
         )}

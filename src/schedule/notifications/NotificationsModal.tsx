@@ -11,6 +11,8 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
+import { reloadSchedule } from '../reloadSchedule';
+import { useScheduleChange } from '../useScheduleChange';
 import { NotificationRow } from './NotificationRow';
 import { useNotifications } from './useNotifications';
 
@@ -23,7 +25,8 @@ export type NotificationsModalProps = {
 export function NotificationsModal({ navigation, closeModal }: NotificationsModalProps) {
   const notifications = useNotifications();
   const { rows, reload } = notifications;
-  const work = useTaskWork({ place: 'notifications', reload });
+  useScheduleChange(reload);
+  const work = useTaskWork({ place: 'notifications', reload: reloadSchedule });
   const [menuOf, setMenuOf] = useState<TaskNotification | null>(null);
   const onMenuOf = (run: (row: TaskNotification) => unknown) => () => void (menuOf && run(menuOf));
   return (

@@ -7,6 +7,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
+import { reloadSchedule } from '../reloadSchedule';
 import { notificationSource } from './notificationSource';
 
 export const isRead = ({ read }: TaskNotification) => Number(read) === 1;
@@ -59,8 +60,9 @@ export function useNotifications() {
 
     complete: (row: TaskNotification) =>
       whileBusy(row, async () => {
-        if (await dispatch(ActionCreators.done_task(row.id, 0)))
-          change((rows) => rows.filter(({ id }) => id !== row.id));
+        if (!(await dispatch(ActionCreators.done_task(row.id, 0)))) return;
+        change((rows) => rows.filter(({ id }) => id !== row.id));
+        reloadSchedule();
       }),
   };
 }

@@ -7,17 +7,18 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { useAppSelector } from '#/state/store';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import { SearchBox } from '#/ui/fields/SearchBox';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { PlanCard } from './PlanCard';
 import { pairOf } from './planFacts';
@@ -43,6 +44,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
 
   const [menuOf, setMenuOf] = useState<BreedPlan | null>(null);
   const [edited, setEdited] = useState<BreedPlan | null>(null);
+  const closeForm = useOwnClose(edited !== null, () => setEdited(null));
   const deleting = useConfirmedAction({
     run: (plan: BreedPlan) => TaskService.deleteTask(plan.id, true),
     onDone: ({ id }) => plans.takeOut(id),
@@ -67,13 +69,11 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   );
   return (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox
-          backgroundColor="#ffffff2e"
-          onCancel={() => ask({ search: '' })}
-          onSearch={(text: string) => text !== '' && ask({ search: text })}
-        />
-      </View>
+      <ListSearch
+        isOnGreen
+        onCancel={() => ask({ search: '' })}
+        onSearch={(text: string) => text !== '' && ask({ search: text })}
+      />
       <ListToolbar title="Breed Plans" />
       <HeaderTab
         tabBarStyle={styles.tabs}
@@ -99,19 +99,14 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
         onClose={() => setMenuOf(null)}
       />
       <DeleteConfirmationModal {...deleting.deletion} highlightMessage={namesOf(deleting.target)} />
-      <BottomSheet
-        backdropCloses={false}
-        height={0.9}
-        visible={edited !== null}
-        onClose={() => setEdited(null)}
-      >
+      <BottomSheet backdropCloses={false} height={0.9} visible={edited !== null} onClose={closeForm}>
         {edited && (
           <ScheduleBreedForm
             {...pairOf(edited)}
             isEdit
             afterMissed={plans.takeOut}
-            afterSave={plans.reload}
-            closeModal={() => setEdited(null)}
+            afterSave={reloadSchedule}
+            closeModal={closeForm}
             navigation={navigation}
             plan={edited}
           />
@@ -128,10 +123,5 @@ function namesOf(plan: BreedPlan | null) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  search: {
-    paddingHorizontal: 12,
-    paddingBottom: 8,
-    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
-  },
-  tabs: { marginHorizontal: 10 },
+  tabs: { marginTop: 0 },
 });

@@ -1,5 +1,4 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Task } from '#/api/tasks/Task';
@@ -9,12 +8,13 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/work/useTaskWork';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
+import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { ColumnTasksDialog, type ShownTasks } from './ColumnTasksDialog';
 import { forgetTask } from './columnTasks';
@@ -35,23 +35,18 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
   const [doe, setDoe] = useState<Breeder | null>(null);
-  const work = useTaskWork({ place: 'week', reload, showScheduleModal: setDoe });
+  const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);
   const deleting = useConfirmedAction({
     run: (task: Task) => TaskService.deleteTask(task.id),
     onDone({ id }) {
       void forgetTask(id);
-      reload();
+      reloadSchedule();
     },
   });
 
   if (!lists || !columns) {
-    if (!hasFailed) return <ProgressIndicator />;
-    return (
-      <NoRecordsView showInfo={false} title="The schedule couldn't be loaded">
-        <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={reload} />
-      </NoRecordsView>
-    );
+    return hasFailed ? <LoadFailure what="The schedule" onRetry={reload} /> : <ProgressIndicator />;
   }
 
   return (
@@ -89,5 +84,3 @@ export function WeekGrid({ navigation }: WeekGridProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { AppAlert } from '#/core/alerts';
 import { BlockButtonType } from '#/core/enums/buttons';
@@ -25,7 +25,10 @@ export function AccountSettingsScreen({ navigation }: ScreenProps<'AccountSettin
   const name = typed ?? record?.user.name ?? '';
 
   const { save, isSaving } = useSave({
-    request: () => saveAccount({ name }),
+    request() {
+      Keyboard.dismiss();
+      return saveAccount({ name });
+    },
     isAccepted: (answer) => Boolean(answer?.success),
     after(answer) {
       change((account) => ({ ...account, user: { ...account.user, name } }));

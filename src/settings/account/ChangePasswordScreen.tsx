@@ -31,7 +31,8 @@ export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword
     isAccepted: (answer) => Boolean(answer?.success),
     onRefused(answer) {
       // A refusal that names no field is about the password that was to be proved.
-      if (fieldErrorOf(answer, 'password') || !firstErrorOf(answer)) setWrong('old');
+      const isUnnamed = answer.status < 500 && !firstErrorOf(answer);
+      if (fieldErrorOf(answer, 'password') || isUnnamed) setWrong('old');
       else alertRefusal(answer);
     },
     after() {

@@ -11,7 +11,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { ActionCreators } from '#/state/ActionCreators';
 import { emptyDevice } from '#/state/session/emptyDevice';
 import { useAppDispatch } from '#/state/store';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -21,6 +21,7 @@ import { BackHeader } from '#/ui/headers/BackHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { pageStyles } from '../pageStyles';
 import { rabbitryOwner } from './rabbitryOwner';
 
 const { deleteAccountHelp } = buildSettings;
@@ -51,16 +52,16 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
   }
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Delete My Data" onBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.content}>
-        <CardFrame style={styles.card}>
-          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+      <ScrollView contentContainerStyle={pageStyles.content}>
+        <CardFrame style={pageStyles.card}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={pageStyles.heading}>
             Delete your account
           </AppText>
           <AppText style={styles.text}>{`We are sorry to see you go, ${owner.toUpperCase()}.`}</AppText>
         </CardFrame>
-        <CardFrame style={styles.card}>
+        <CardFrame style={pageStyles.card}>
           <AppText style={styles.text}>
             {'Please click the '}
             <AppText fontType={ThemeConstants.HELVETICA_BOLD}>confrim</AppText>
@@ -70,10 +71,8 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
             You will be logged out from the app after you confirm this action.
           </AppText>
         </CardFrame>
-        <RadiusButton
+        <FormButton
           background={ThemeConstants.DELETE_HIGHLIGHT}
-          height={50}
-          radius={7}
           title="Confrim Account Deletion"
           onPress={() => setAsking(true)}
         />
@@ -109,10 +108,6 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
-  card: { alignItems: 'stretch', gap: 8, padding: 16 },
-  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
   text: { fontSize: 15, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
   review: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: 12 },
   reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },

@@ -10,6 +10,7 @@ import { openAddress } from '#/core/openAddress';
 import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
 import { copyText } from '#/platform/clipboard';
 import { isAndroid } from '#/platform/device';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
@@ -19,6 +20,7 @@ import { AppReviewAlert } from '#/ui/dialogs/AppReviewAlert';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { CardFrame } from '#/ui/lists/CardFrame';
+import { pageStyles } from '../pageStyles';
 import { accountSource } from './accountSource';
 
 const profiles = [
@@ -54,8 +56,8 @@ export function InvitationTab() {
   }
 
   return (
-    <KeyboardScroll contentContainerStyle={styles.content}>
-      <CardFrame style={styles.card}>
+    <KeyboardScroll contentContainerStyle={pageStyles.content}>
+      <CardFrame style={pageStyles.card}>
         <View style={styles.picture}>
           <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="gift" size={44} />
         </View>
@@ -82,16 +84,14 @@ export function InvitationTab() {
           }}
         />
         <AppTextInput isNew label="Email Message" value={message} onChangeText={setMessage} />
-        <RadiusButton
-          height={50}
+        <FormButton
           isProgress={isSaving}
           progressText="Adding..."
-          radius={7}
           title="Send invites"
           onPress={() => void invite()}
         />
       </CardFrame>
-      <CardFrame style={styles.card}>
+      <CardFrame style={pageStyles.card}>
         <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.label}>
           Your invite URL to share
         </AppText>
@@ -103,7 +103,7 @@ export function InvitationTab() {
         </View>
       </CardFrame>
       {profiles.length > 0 && (
-        <CardFrame style={styles.card}>
+        <CardFrame style={pageStyles.card}>
           <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.label}>
             Or invite via Social Media
           </AppText>
@@ -125,6 +125,7 @@ export function InvitationTab() {
       <View style={styles.foot}>
         <AppText style={styles.text}>Love Quillmere? Write a review!</AppText>
         <RadiusButton
+          fontSize={17}
           height={44}
           radius={7}
           title={isAndroid ? 'Review on Play Store' : 'Review on App Store'}
@@ -136,8 +137,6 @@ export function InvitationTab() {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
-  card: { alignItems: 'stretch', gap: 12, padding: 16 },
   picture: { alignSelf: 'center', padding: 18, borderRadius: 44, backgroundColor: '#e6f5ee' },
   heading: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
   centered: { textAlign: 'center' },

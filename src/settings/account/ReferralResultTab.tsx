@@ -10,6 +10,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { TextBadge } from '#/ui/lists/TextBadge';
+import { pageStyles } from '../pageStyles';
 
 const source: RecordSource<undefined, ReferralSummary> = {
   read: getReferal,
@@ -30,9 +31,9 @@ export function ReferralResultTab() {
   const { record } = useCachedRecord(source);
   const { referrals = [], referrals_credit: credit = 0 } = record ?? {};
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      <CardFrame style={styles.card}>
-        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+    <ScrollView contentContainerStyle={pageStyles.content}>
+      <CardFrame style={pageStyles.card}>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={pageStyles.heading}>
           Referral Share Result
         </AppText>
         <AppText style={styles.text}>
@@ -52,7 +53,7 @@ export function ReferralResultTab() {
         </View>
       </CardFrame>
       {referrals.map(({ name, email, status, updated }, index) => (
-        <CardFrame key={index} style={styles.card}>
+        <CardFrame key={index} style={pageStyles.card}>
           <View style={styles.bonuses}>
             <Bonus title="Bonus Type" value={status} />
             <Bonus title="Referral Bonus" value="$ 5" />
@@ -69,8 +70,8 @@ export function ReferralResultTab() {
         </AppText>
       )}
       {referrals.length === 0 && (
-        <CardFrame style={[styles.card, styles.empty]}>
-          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+        <CardFrame style={[pageStyles.card, styles.empty]}>
+          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={pageStyles.heading}>
             {"You don't have any referrals yet"}
           </AppText>
           <AppText style={styles.text}>Once you have invitation, they will be displayed here</AppText>
@@ -101,9 +102,6 @@ function Fact({ title, value }: { title: string; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
-  card: { alignItems: 'stretch', gap: 10, padding: 16 },
-  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
   text: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
   steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: ThemeConstants.PRIMARY_GREEN },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },

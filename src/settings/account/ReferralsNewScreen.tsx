@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { pageStyles } from '../pageStyles';
 import { InvitationTab } from './InvitationTab';
 import { ReferralResultTab } from './ReferralResultTab';
 
@@ -13,7 +12,7 @@ import { ReferralResultTab } from './ReferralResultTab';
 export function ReferralsNewScreen({ navigation }: ScreenProps<'ReferralsNew' | 'Referrals'>) {
   const [isResult, setResult] = useState(false);
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Referrals" onBack={navigation.goBack} />
       <HeaderTabNew
         tabs={[
@@ -34,5 +33,3 @@ export function ReferralsNewScreen({ navigation }: ScreenProps<'ReferralsNew' | 
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({ screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR } });

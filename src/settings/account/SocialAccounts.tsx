@@ -7,7 +7,7 @@ import { AccountService } from '#/api/settings/AccountService';
 import type { SocialAccount } from '#/api/settings/SocialAccount';
 import { ActionButtonType } from '#/core/enums/buttons';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
-import { isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -34,8 +34,9 @@ export function SocialAccounts() {
 
   async function disconnect({ id }: SocialAccount) {
     setRemoved(id);
-    await AccountService.deleteSocial(id).catch(() => null);
+    const answer = await AccountService.deleteSocial(id).catch(() => null);
     setRemoved(null);
+    if (isRefused(answer)) alertRefusal(answer);
     reload();
   }
 
@@ -45,7 +46,8 @@ export function SocialAccounts() {
     setProcessing(false);
     if (account.outcome !== 'token') return;
     const answer = await AuthService.socialConnect(account.token, provider).catch(() => null);
-    if (!isRefused(answer)) reload();
+    if (isRefused(answer)) alertRefusal(answer);
+    else reload();
   }
 
   return (

@@ -6,15 +6,11 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
+import { FactRows } from '#/ui/lists/FactRows';
 
 type FarmCardProps = { farm: Farm; isActive: boolean; onPress: () => void; onMenuPress: () => void };
 
 export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps) {
-  const facts = [
-    ['Date Added :', farm.date_added],
-    ['Location :', farm.location],
-    ['Description :', farm.notes],
-  ];
   return (
     <CardFrame
       accessibilityLabel={isActive ? `${farm.name}, the active farm` : `Switch to ${farm.name}`}
@@ -35,12 +31,15 @@ export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps
         </TouchArea>
       </View>
       <View style={styles.divider} />
-      {facts.map(([label, value]) => (
-        <View key={label} style={styles.fact}>
-          <AppText style={[styles.label, styles.factLabel]}>{label}</AppText>
-          <AppText style={styles.value}>{value || '--'}</AppText>
-        </View>
-      ))}
+      <View>
+        <FactRows
+          facts={[
+            ['Date Added :', farm.date_added],
+            ['Location :', farm.location],
+            ['Description :', farm.notes],
+          ]}
+        />
+      </View>
     </CardFrame>
   );
 }
@@ -48,14 +47,11 @@ export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps
 const styles = StyleSheet.create({
   space: { marginHorizontal: 12, marginTop: 14 },
   active: { borderWidth: 3, borderColor: ThemeConstants.PRIMARY_GREEN },
-  card: { alignItems: 'stretch', gap: 8, padding: 14 },
+  card: { gap: 8, padding: 14 },
   head: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1, gap: 4 },
   name: { fontSize: 18, lineHeight: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
   menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   divider: { height: 1, backgroundColor: ThemeConstants.DIVIDER_COLOR },
-  fact: { flexDirection: 'row', gap: 8 },
   label: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  factLabel: { width: 100 },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
 });

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -35,9 +35,7 @@ export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProp
           <CheckCircle checked={farm.id === activeId} />
         </TouchArea>
       ))}
-      <RadiusButton
-        height={50}
-        radius={7}
+      <FormButton
         style={styles.manage}
         title="Manage Farms"
         onPress={() => {

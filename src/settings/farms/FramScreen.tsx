@@ -1,24 +1,23 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { getActiveFarm, removeActiveFarm } from '#/api/LocalCache';
+import { forgetFarmRecords, removeActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { pageStyles } from '../pageStyles';
 import { CreateOrEditFram } from './CreateOrEditFram';
 import { FarmCard } from './FarmCard';
 import { FarmSwitchDialog } from './FarmSwitchDialog';
@@ -31,6 +30,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
   const farmSwitch = useFarmSwitch();
   const [menuOf, setMenuOf] = useState<Farm | null>(null);
   const [form, setForm] = useState<{ farm?: Farm } | null>(null);
+  const closeForm = useOwnClose(form !== null, () => setForm(null));
   const [doomed, setDoomed] = useState<Farm | null>(null);
   useAppEvent(EventSubscription.RefreshFrams, reload);
 
@@ -48,7 +48,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       return;
     }
     // The app needs another farm to show, which the next start takes over.
-    if (await getActiveFarm()) await removeActiveFarm();
+    await removeActiveFarm();
+    await forgetFarmRecords();
     const next = farms.find(({ id }) => id !== farm.id);
     const isTold = next && (await FarmService.FarmChangeHandle(next.id).catch(() => null));
     if (isTold) await restartApp();
@@ -56,7 +57,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
   }
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Manage Farms" onBack={navigation.goBack} />
       <PagedList
         empty="No farms yet!"
@@ -85,30 +86,18 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={() => setForm(null)}>
-        {form && <CreateOrEditFram closeModal={() => setForm(null)} fram={form.farm} loadFrams={reload} />}
+      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={closeForm}>
+        {form && <CreateOrEditFram closeModal={closeForm} fram={form.farm} loadFrams={reload} />}
       </BottomSheet>
-      <CustomPopModal
-        footerButtons={[
-          { title: 'No', onPress: () => setDoomed(null) },
-          { title: 'Yes', onPress: () => doomed && void remove(doomed) },
-        ]}
+      <YesNoDialog
+        question={`Do you want to delete "${doomed?.id ?? ''}"?`}
         title={`Delete ${doomed?.id ?? ''}`}
         visible={doomed !== null}
-        onRequestClose={() => setDoomed(null)}
-      >
-        <View style={styles.question}>
-          <AppText style={styles.text}>{`Do you want to delete "${doomed?.id ?? ''}"?`}</AppText>
-          <AppText style={styles.text}>This cannot be reversed.</AppText>
-        </View>
-      </CustomPopModal>
+        warning="This cannot be reversed."
+        onNo={() => setDoomed(null)}
+        onYes={() => doomed && void remove(doomed)}
+      />
       <FarmSwitchDialog {...farmSwitch.dialog} />
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  question: { gap: 6, padding: 20 },
-  text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
-});

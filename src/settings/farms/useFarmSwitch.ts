@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { setActiveFarm } from '#/api/LocalCache';
+import { forgetFarmRecords, setActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
@@ -21,7 +21,9 @@ export function useFarmSwitch() {
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
     setSwitching(false);
     setFarm(null);
-    if (!isRefused(answer)) {
+    if (answer && isRefused(answer)) return alertRefusal(answer);
+    if (answer) {
+      await forgetFarmRecords();
       store.dispatch(TaskActions.reset_tasks());
       AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'active' });
       AppAlert.show('Success', 'App will be Restarting...');

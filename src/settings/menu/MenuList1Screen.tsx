@@ -15,6 +15,7 @@ import { IconHeader } from '#/ui/headers/IconHeader';
 import { MenuSections } from '#/ui/lists/MenuSections';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
+import { pageStyles } from '../pageStyles';
 import { menuSections } from './menuSections';
 import { useAppVersion } from './useAppVersion';
 import { useMenuAccount } from './useMenuAccount';
@@ -43,9 +44,9 @@ export function MenuList1Screen({ navigation }: ScreenProps<'MenuList1'>) {
   }
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <IconHeader title="More" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={pageStyles.content}>
         <MenuSections
           sections={menuSections({ navigation, permissions, account, links: buildSettings, ...features })}
         />
@@ -70,8 +71,6 @@ export function MenuList1Screen({ navigation }: ScreenProps<'MenuList1'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16 },
   logOut: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
   logOutText: { fontSize: 17, color: ThemeConstants.PRIMARY_GREEN },
   faint: { opacity: 0.4 },

@@ -8,7 +8,7 @@ import { useSave } from '#/core/hooks/useSave';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { accountOf } from '#/state/session/account';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -19,6 +19,7 @@ import { IconHeader } from '#/ui/headers/IconHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
+import { pageStyles } from '../pageStyles';
 import { saveAccount } from '../saveAccount';
 import { tellListsOfSettings } from '../tellListsOfSettings';
 import { UsagePurposes } from '../UsagePurposes';
@@ -42,11 +43,11 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
 
   const { save, isSaving } = useSave({
     check() {
-      if (!method) {
+      if (method) setMissing(!details);
+      else {
         const question = "'How did you hear about us?'";
         AppAlert.show('Failed', `Please select an option for ${question} before saving.`);
       }
-      setMissing(!details);
       return Boolean(method && details);
     },
     request: () =>
@@ -70,13 +71,13 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
   });
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <IconHeader title="Setting Wizard" />
-      <KeyboardScroll contentContainerStyle={styles.content}>
-        <CardFrame style={styles.card}>
+      <KeyboardScroll contentContainerStyle={pageStyles.content}>
+        <CardFrame style={pageStyles.card}>
           <UsagePurposes chosen={purposes} onChange={setPurposes} />
         </CardFrame>
-        <CardFrame style={styles.card}>
+        <CardFrame style={[pageStyles.card, styles.options]}>
           <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
             How did you hear about us?
           </AppText>
@@ -94,7 +95,7 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
           ))}
         </CardFrame>
         {method && (
-          <CardFrame style={styles.card}>
+          <CardFrame style={pageStyles.card}>
             <AppTextInput
               autoFocus
               isNew
@@ -105,23 +106,15 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
             />
           </CardFrame>
         )}
-        <RadiusButton
-          height={50}
-          isProgress={isSaving}
-          progressText="Save changes..."
-          title="Save"
-          onPress={() => void save()}
-        />
+        <FormButton isProgress={isSaving} title="Save" onPress={() => void save()} />
       </KeyboardScroll>
     </MasterView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
-  card: { alignItems: 'stretch', padding: 16 },
   heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  options: { gap: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
 });

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { SavedSettings } from '#/api/settings/SettingsService';
@@ -12,7 +11,7 @@ import { readSettings } from '#/core/settings/currentSettings';
 import type { RabbitryInfo } from '#/core/settings/UserSettings';
 import type { PickedImage } from '#/platform/photoLibrary';
 import type { Account } from '#/state/session/account';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -21,6 +20,7 @@ import { CardFrame } from '#/ui/lists/CardFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
+import { pageStyles } from '../pageStyles';
 import { saveAccount } from '../saveAccount';
 import { LogoPicker } from './LogoPicker';
 import { rabbitryFields, rabbitryOf } from './rabbitryInfo';
@@ -68,15 +68,15 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
   }
 
   return (
-    <KeyboardScroll contentContainerStyle={styles.content}>
+    <KeyboardScroll contentContainerStyle={pageStyles.content}>
       <LogoPicker
         disabled={isSaving}
         path={photo?.path ?? logo?.path}
         onPick={() => void pick()}
         onRemove={remove}
       />
-      <CardFrame style={styles.card}>
-        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+      <CardFrame style={pageStyles.card}>
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={pageStyles.heading}>
           Rabbitry Information
         </AppText>
         {rabbitryFields.map(({ field, label, placeholder, isLong }) => (
@@ -91,21 +91,8 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
           />
         ))}
       </CardFrame>
-      <RadiusButton
-        height={50}
-        isProgress={isSaving && !isUploading}
-        progressText="Save changes..."
-        radius={7}
-        title="Save"
-        onPress={() => void save()}
-      />
+      <FormButton isProgress={isSaving && !isUploading} title="Save" onPress={() => void save()} />
       <UploadingOverlay visible={isUploading} />
     </KeyboardScroll>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
-  card: { alignItems: 'stretch', gap: 12, padding: 16 },
-  heading: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
-});

@@ -9,9 +9,9 @@ import { type Account, withUser } from '#/state/session/account';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { pageStyles } from '../pageStyles';
 import { RabbitryForm } from './RabbitryForm';
 
 // The form is not filled from the device: what it doesn't show newly it would send back old.
@@ -25,7 +25,7 @@ const source: RecordSource<undefined, Account, UserSettings> = {
 export function SettingPedigreeScreen({ navigation, route }: ScreenProps<'SettingPedigree'>) {
   const { record, isLoading, reload } = useCachedRecord(source);
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader title="Rabbitry Settings" onBack={navigation.goBack} />
       {isLoading && <ProgressIndicator />}
       {!isLoading && !record && <RadiusButton style={styles.again} title="Try again" onPress={reload} />}
@@ -37,6 +37,5 @@ export function SettingPedigreeScreen({ navigation, route }: ScreenProps<'Settin
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
   again: { alignSelf: 'center', marginTop: 40 },
 });

@@ -20,7 +20,7 @@ import {
 export type TaskFormProps = {
   /** The task to change; without one the form creates a task. */
   task?: Task;
-  /** Whom a new task is about. */
+  /** Whom the task is about, where that can't be changed. */
   breeder?: Breeder;
   litter?: Litter;
   afterSave?: () => void;
@@ -74,8 +74,8 @@ export function useTaskForm(
     change: (members: Partial<TaskEntry>) => setEntry((before) => ({ ...before, ...members })),
     nameError: showsErrors && isNameMissing(entry) ? 'Name is mandatory.' : undefined,
     subjectError: showsErrors && isSubjectMissing(entry) ? 'Field is mandatory.' : undefined,
-    /** A task created for a breeder or a litter stays with it. */
-    isLocked: !task && Boolean(breeder ?? litter),
+    /** A task that is opened for a breeder or a litter stays with it. */
+    isLocked: Boolean(breeder ?? litter),
     isSaving,
     save: () => void save(entry),
   };

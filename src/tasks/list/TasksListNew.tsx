@@ -12,9 +12,9 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
-import { SearchBox } from '#/ui/fields/SearchBox';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -98,9 +98,7 @@ export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewPro
 
   return (
     <View style={styles.space}>
-      <View style={styles.search}>
-        <SearchBox backgroundColor="#ffffff2e" onCancel={tasks.cancelSearch} onSearch={tasks.search} />
-      </View>
+      <ListSearch isOnGreen onCancel={tasks.cancelSearch} onSearch={tasks.search} />
       <ListToolbar title="Tasks" onFilter={() => setFiltering(true)}>
         {tasks.isSyncing && (
           <View role="status" style={styles.syncing}>
@@ -162,12 +160,7 @@ export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewPro
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  search: {
-    paddingHorizontal: 12,
-    paddingBottom: 8,
-    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
-  },
   syncing: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   syncingText: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  tabs: { marginHorizontal: 10 },
+  tabs: { marginTop: 0 },
 });

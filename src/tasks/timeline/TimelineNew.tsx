@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import type { Task } from '#/api/tasks/Task';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { useScheduleChange } from '#/schedule/useScheduleChange';
 import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -32,13 +34,14 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
     breeder ? { of: 'breeder', id: breeder.id } : { of: 'litter', id: litter?.id ?? 0 },
   );
   const { list, view } = timeline;
+  useScheduleChange(list.reload);
   const [menuOf, setMenuOf] = useState<Task | null>(null);
   const [question, setQuestion] = useState<TaskQuestion | null>(null);
   const subject = breeder ? { breeder } : { litter };
   const work = useTaskWork({
     place: 'timeline',
-    reload: list.reload,
-    afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : list.reload()),
+    reload: reloadSchedule,
+    afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : reloadSchedule()),
     withoutPlan: () => {},
   });
   /** The profile's own record, which is newer than the one in the task and names this animal of a pair. */
@@ -69,7 +72,6 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
   return (
     <View style={styles.tab}>
       <HeaderTab
-        tabBarStyle={styles.views}
         tabs={(['Active', 'Archived'] as const).map((title) => ({
           title,
           isSelected: title === view,
@@ -103,6 +105,5 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
-  views: { marginHorizontal: 10, marginTop: 10 },
   rows: { paddingTop: 4 },
 });

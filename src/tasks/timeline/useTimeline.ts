@@ -4,6 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
 import { isClosed } from '../taskFacts';
@@ -16,10 +17,13 @@ export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
   const list = usePagedList(timelineSource, { ...whose, view });
   const [busy, setBusy] = useState<readonly Task['id'][]>([]);
 
-  /** Tells the shared task list, too. A task that was changed belongs to the other view. */
+  /** A task that was changed belongs to the other view. */
   async function takeOut(task: Task, change: () => Promise<boolean>) {
     setBusy((ids) => [...ids, task.id]);
-    if (await change()) list.takeOut(task.id);
+    if (await change()) {
+      list.takeOut(task.id);
+      reloadSchedule();
+    }
     setBusy((ids) => ids.filter((id) => id !== task.id));
   }
 

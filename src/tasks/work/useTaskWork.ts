@@ -24,7 +24,7 @@ export type TaskWorkHost = {
 /** What is open: a dialog that does a task, or the form. */
 export type OpenTask =
   | (TaskWork & { task: Task; isWork: boolean })
-  /** Without a task the form creates one, for the subject if there is one. */
+  /** Without a task the form creates one. With a subject, the task stays with it. */
   | { dialog: 'form'; task?: Task; subjects?: TaskSubjects; isWork: boolean };
 
 /** Does, changes and creates tasks over the view that shows them. `TaskWorkSheets` draws what this opens. */
@@ -64,7 +64,10 @@ export function useTaskWork({ place, reload, afterWork, withoutPlan, showSchedul
     // Another task was asked for in the meantime.
     if (!whole || own !== turn.current) return;
     if (work) setOpen({ ...work, task, isWork: work.dialog !== 'breeding' });
-    else setOpen({ dialog: 'form', task: whole, isWork: subtype !== 'breed' && hasSubject(subjects) });
+    else {
+      const isWork = subtype !== 'breed' && hasSubject(subjects);
+      setOpen({ dialog: 'form', task: whole, subjects: place === 'week' ? subjects : undefined, isWork });
+    }
   }
 
   return {

@@ -7,7 +7,7 @@ import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
 import { InsetsContext } from '#/platform/safeArea';
 
 import { useDeviceInsets, WindowContext } from './WindowContext';
-import { register, startLeaving, whenNoneLeaves } from './windowOrder';
+import { register, startLeaving, whenNoneIsInside, whenNoneLeaves } from './windowOrder';
 
 export type WindowAnimation = 'slide' | 'fade' | 'none';
 
@@ -29,7 +29,7 @@ type AppWindowProps = {
 /**
  * A window over the dimmed screen, for sheets and dialogs. It opens after those that are just closing, and
  * keeps what it showed while it leaves. Draw a window that opens over another one inside that one: iOS shows
- * no two side by side.
+ * no two side by side. It leaves with the one that holds it, and first.
  */
 export function AppWindow({
   visible,
@@ -45,49 +45,54 @@ export function AppWindow({
   const { height } = useWindowDimensions();
   const [isOpen, setOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
-  const content = useRef(children);
-  if (visible) content.current = children;
   const [self] = useState(() => ({}));
-  const below = useContext(WindowContext)?.windows;
+  const holder = useContext(WindowContext);
+  const isWanted = visible && !holder?.isLeaving;
+  const isLeaving = isOpen && !isWanted;
+  const content = useRef(children);
+  if (isWanted) content.current = children;
+  const below = holder?.windows;
   const windows = useMemo(() => [...(below ?? []), self], [below, self]);
-  const around = useMemo(() => ({ windows, insets }), [windows, insets]);
+  const around = useMemo(() => ({ windows, insets, isLeaving }), [windows, insets, isLeaving]);
 
-  const isLeaving = isOpen && !visible;
+  // Both also end when the screen that holds the window is covered by another, which takes the window away.
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
+  useLayoutEffect(() => (isOpen ? register(windows) : undefined), [isOpen, windows]);
 
   useEffect(() => {
-    if (!visible || isOpen) return;
+    if (!isWanted || isOpen) return;
     return whenNoneLeaves(() => {
       returnFocusInPlace();
       setOpen(true);
     });
-  }, [visible, isOpen]);
+  }, [isWanted, isOpen]);
 
   useEffect(() => {
     if (!isOpen) return;
     const motion = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: animation === 'none' ? 0 : visible ? 260 : 180,
-      easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
+      toValue: isWanted ? 1 : 0,
+      duration: animation === 'none' ? 0 : isWanted ? 260 : 180,
+      easing: isWanted ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: !isBrowser,
     });
-    motion.start(({ finished }) => finished && !visible && setOpen(false));
-    return () => motion.stop();
-  }, [isOpen, visible, animation, progress]);
+    let stayOpen: (() => void) | undefined;
+    motion.start(({ finished }) => {
+      if (finished && !isWanted) stayOpen = whenNoneIsInside(self, () => setOpen(false));
+    });
+    return () => {
+      motion.stop();
+      stayOpen?.();
+    };
+  }, [isOpen, isWanted, animation, progress, self]);
 
   const latestAfterClose = useRef(afterClose);
   useEffect(() => {
     latestAfterClose.current = afterClose;
   });
   useEffect(() => {
-    if (!isOpen) return;
-    const unregister = register(windows);
     // This also runs when the owner takes an open window away altogether.
-    return () => {
-      unregister();
-      latestAfterClose.current?.();
-    };
-  }, [isOpen, windows]);
+    return isOpen ? () => latestAfterClose.current?.() : undefined;
+  }, [isOpen]);
 
   // A browser stacks windows in the order in which they came to the page.
   if (isBrowser && !isOpen) return null;
@@ -108,7 +113,7 @@ export function AppWindow({
           <KeyboardAvoidingView
             behavior="padding"
             keyboardVerticalOffset={-insets.bottom}
-            pointerEvents={visible ? 'auto' : 'none'}
+            pointerEvents={isWanted ? 'auto' : 'none'}
             style={styles.window}
           >
             <Animated.View

@@ -54,6 +54,8 @@ export const HeaderStyles = stylesOnUse({
     flexDirection: 'row',
     alignItems: 'center',
     height: 40,
+    marginTop: 10,
+    marginHorizontal: 12,
     borderRadius: 6.9,
     backgroundColor: 'rgba(118, 118, 128, 0.12)',
   },

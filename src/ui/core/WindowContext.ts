@@ -7,6 +7,7 @@ type WindowAround = {
   /** The windows that hold the component, the outermost first. */
   windows: object[];
   insets: EdgeInsets;
+  isLeaving: boolean;
 };
 
 export const WindowContext = createContext<WindowAround | null>(null);

@@ -1,4 +1,6 @@
-import { startLeaving, whenNoneLeaves } from './windowOrder';
+import { register, startLeaving, whenNoneIsInside, whenNoneLeaves } from './windowOrder';
+
+beforeEach(() => jest.useFakeTimers());
 
 test('a window opens when the last one that leaves has gone, unless it gave up', () => {
   const shown: string[] = [];
@@ -7,9 +9,26 @@ test('a window opens when the last one that leaves has gone, unless it gave up',
   whenNoneLeaves(() => shown.push('form'));
   whenNoneLeaves(() => shown.push('picker'))();
   menuGone();
+  jest.runAllTimers();
   expect(shown).toEqual([]);
   dialogGone();
+  jest.runAllTimers();
   expect(shown).toEqual(['form']);
   whenNoneLeaves(() => shown.push('next'));
   expect(shown).toEqual(['form', 'next']);
+});
+
+test('a window stays until the last one inside it has gone', () => {
+  const [sheet, picker] = [{}, {}];
+  const sheetGone = register([sheet]);
+  const pickerGone = register([sheet, picker]);
+  const hidden: string[] = [];
+  whenNoneIsInside(sheet, () => hidden.push('sheet'));
+  whenNoneIsInside(picker, () => hidden.push('picker'));
+  jest.advanceTimersByTime(500);
+  expect(hidden).toEqual(['picker']);
+  pickerGone();
+  jest.advanceTimersByTime(500);
+  expect(hidden).toEqual(['picker', 'sheet']);
+  sheetGone();
 });

@@ -1,16 +1,21 @@
 /** Windows on their way out. iOS never shows one that opens before they are gone. */
 const leaving = new Set<object>();
 const waiting = new Set<() => void>();
-const open = new Set<object>();
+/** Each with the windows that hold it, itself among them. */
+const open = new Map<object, object[]>();
 
 export function startLeaving(window: object): () => void {
   leaving.add(window);
   return () => {
     leaving.delete(window);
     if (leaving.size > 0) return;
-    const free = [...waiting];
-    waiting.clear();
-    free.forEach((show) => show());
+    // What changes at one go reaches iOS in any order.
+    setTimeout(() => {
+      if (leaving.size > 0) return;
+      const free = [...waiting];
+      waiting.clear();
+      free.forEach((show) => show());
+    });
   };
 }
 
@@ -34,12 +39,30 @@ export function whenNoneIsOpen(show: () => void): () => void {
   return () => clearInterval(look);
 }
 
+/**
+ * Runs `hide` once no window is open inside this one; the result gives up waiting. iOS takes away only the uppermost
+ * window, and leaves one below it in place, where it swallows every touch.
+ */
+export function whenNoneIsInside(window: object, hide: () => void): () => void {
+  const isEmpty = () => [...open].every(([inner, holders]) => inner === window || !holders.includes(window));
+  if (isEmpty()) {
+    hide();
+    return () => {};
+  }
+  const look = setInterval(() => {
+    if (!isEmpty()) return;
+    clearInterval(look);
+    hide();
+  }, 30);
+  return () => clearInterval(look);
+}
+
 /** Keeps account of an open window, given with those that hold it, and reports one that iOS wouldn't show. */
 export function register(windows: object[]): () => void {
-  if (__DEV__ && [...open].some((other) => !windows.includes(other))) {
+  if (__DEV__ && [...open.keys()].some((other) => !windows.includes(other))) {
     console.error('A window opens beside an open one, which iOS never shows: draw it inside that one.');
   }
   const self = windows.at(-1) ?? windows;
-  open.add(self);
+  open.set(self, windows);
   return () => void open.delete(self);
 }

@@ -8,7 +8,7 @@ import { isoDay, userDate } from '#/core/dates/userDate';
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 
 import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
-import { RadiusButton } from '../buttons/RadiusButton';
+import { FormButton } from '../buttons/FormButton';
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
@@ -121,14 +121,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
               {picked.last && ` To ${userDate(picked.last)}`}
             </AppText>
           </View>
-          <RadiusButton
-            fontSize={17}
-            height={50}
-            radius={7}
-            style={styles.save}
-            title="Save"
-            onPress={save}
-          />
+          <FormButton style={styles.save} title="Save" onPress={save} />
         </ScrollView>
       </BottomSheet>
     </View>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
@@ -8,6 +8,8 @@ type YesNoDialogProps = {
   visible: boolean;
   title?: string;
   question: string;
+  /** What should make the user think twice. */
+  warning?: string;
   /** What "Yes" has started is under way. */
   isBusy?: boolean;
   busyTitle?: string;
@@ -21,6 +23,7 @@ type YesNoDialogProps = {
 export function YesNoDialog({
   title,
   question,
+  warning,
   isBusy = false,
   busyTitle = 'Saving...',
   onYes,
@@ -38,18 +41,16 @@ export function YesNoDialog({
       title={title}
       onRequestClose={() => !isBusy && onNo()}
     >
-      <AppText style={styles.question}>{question}</AppText>
+      <View style={styles.body}>
+        <AppText style={styles.question}>{question}</AppText>
+        {Boolean(warning) && <AppText style={[styles.question, styles.warning]}>{warning}</AppText>}
+      </View>
     </CustomPopModal>
   );
 }
 
 const styles = StyleSheet.create({
-  question: {
-    paddingHorizontal: 20,
-    paddingVertical: 24,
-    fontSize: 16,
-    lineHeight: 22,
-    textAlign: 'center',
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
-  },
+  body: { gap: 6, paddingHorizontal: 20, paddingVertical: 24 },
+  question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  warning: { color: ThemeConstants.DOE4COLOR },
 });

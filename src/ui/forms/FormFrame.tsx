@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
 
 import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { RadiusButton } from '../buttons/RadiusButton';
+import { FormButton } from '../buttons/FormButton';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { Header } from '../headers/Header';
 import { SheetHeader } from '../sheets/SheetHeader';
@@ -91,14 +91,11 @@ export function FormFrame({
         <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot}>
           {children}
           {save && savesBelow && (
-            <RadiusButton
+            <FormButton
               background={ThemeConstants.NEWPRIMARY_COLOR}
               disabled={save.isDisabled}
-              fontSize={17}
-              height={50}
               isProgress={save.isSaving}
               progressText={save.progressText ?? 'Save changes...'}
-              radius={7}
               style={styles.save}
               title={save.title ?? 'Save'}
               onPress={save.onPress}

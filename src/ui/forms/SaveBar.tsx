@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RadiusButton } from '../buttons/RadiusButton';
+import { FormButton } from '../buttons/FormButton';
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { useInsets } from '../core/useInsets';
@@ -26,13 +26,10 @@ export function SaveBar({
       <View aria-live="polite" style={styles.content}>
         {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
       </View>
-      <RadiusButton
+      <FormButton
         disabled={isDisabled}
-        fontSize={17}
-        height={50}
         isProgress={isSaving}
         progressText={progressText}
-        radius={7}
         style={styles.content}
         title={title}
         onPress={onPress}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RadiusButton } from '../buttons/RadiusButton';
+import { FormButton } from '../buttons/FormButton';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { KeyboardScroll } from '../forms/KeyboardScroll';
 import { SheetHeader } from '../sheets/SheetHeader';
@@ -33,14 +33,7 @@ export function FilterSheet({
       />
       <KeyboardScroll contentContainerStyle={styles.fields}>
         {children}
-        <RadiusButton
-          fontSize={17}
-          height={50}
-          radius={7}
-          style={styles.apply}
-          title={applyTitle}
-          onPress={onApply}
-        />
+        <FormButton style={styles.apply} title={applyTitle} onPress={onApply} />
       </KeyboardScroll>
     </View>
   );

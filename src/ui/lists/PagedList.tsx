@@ -6,7 +6,7 @@ import type { Identified } from '#/core/mergePage';
 import { isBrowser } from '#/platform/device';
 
 import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { RadiusButton } from '../buttons/RadiusButton';
+import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
 import { closeSwipedRow } from './SwipeMotion';
@@ -71,13 +71,8 @@ export function PagedList<Row extends Identified>({
   if (list.isRefused) return <NoRecordsView showInfo={false} title={refused} />;
   if (needsMore || (list.isLoading && !rows.length)) return <ProgressIndicator />;
 
-  const tryAgain = (onPress?: () => void) => (
-    <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />
-  );
   const emptyView = list.hasFailed ? (
-    <NoRecordsView showInfo={false} title="The list couldn't be loaded">
-      {tryAgain(refresh)}
-    </NoRecordsView>
+    <LoadFailure what="The list" onRetry={refresh} />
   ) : (
     <NoRecordsView
       info={typeof emptyInfo === 'string' ? emptyInfo : undefined}
@@ -100,7 +95,7 @@ export function PagedList<Row extends Identified>({
         ListFooterComponent={
           <View style={styles.end}>
             {list.isLoadingMore && <ProgressIndicator size="small" />}
-            {rows.length > 0 && list.hasFailed && list.hasMore && tryAgain(list.more)}
+            {rows.length > 0 && list.hasFailed && list.hasMore && <TryAgainButton onPress={list.more} />}
           </View>
         }
         ListHeaderComponent={header || null}
@@ -126,5 +121,4 @@ const styles = StyleSheet.create({
   content: { paddingTop: 10 },
   // The last record stays clear of the screen's floating button.
   end: { minHeight: 90, paddingBottom: 30 },
-  again: { alignSelf: 'center', width: 140, marginTop: 18 },
 });

@@ -18,6 +18,8 @@ export type AppNavigation = {
   resetTo(name: RouteName): void;
   /** Runs the listener each time the screen comes to the front; the result ends it. */
   onFocus(listener: () => void): () => void;
+  /** The same for each time another screen covers it. */
+  onBlur(listener: () => void): () => void;
   isFocused(): boolean;
 };
 

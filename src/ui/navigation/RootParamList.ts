@@ -163,6 +163,8 @@ export type RootParamList = {
   ReferralsNew: None;
   Referrals: None;
   Fram: None;
+  Users: None;
+  Roles: None;
 };
 
 /** A screen of the More menu, to be opened from elsewhere. */

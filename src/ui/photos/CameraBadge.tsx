@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '../core/AppIcon';
 import { ThemeConstants } from '../core/ThemeConstants';
 
+type CameraBadgeProps = { icon?: string; color?: string };
+
 /** Tells that a press on the picture above which it hangs chooses another. */
-export function CameraBadge({ icon = 'camera' }: { icon?: string }) {
+export function CameraBadge({
+  icon = 'camera',
+  color: backgroundColor = ThemeConstants.PRIMARY_GREEN,
+}: CameraBadgeProps) {
   return (
-    <View pointerEvents="none" style={styles.badge}>
+    <View pointerEvents="none" style={[styles.badge, { backgroundColor }]}>
       <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={13} />
     </View>
   );
@@ -24,6 +29,5 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: ThemeConstants.WHITE_COLOR,
     borderRadius: 16,
-    backgroundColor: ThemeConstants.PRIMARY_GREEN,
   },
 });

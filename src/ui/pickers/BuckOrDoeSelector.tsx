@@ -5,7 +5,7 @@ import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedList } from '#/core/hooks/useCachedList';
 
-import { RadiusButton } from '../buttons/RadiusButton';
+import { FormButton } from '../buttons/FormButton';
 import { SheetHeader } from '../sheets/SheetHeader';
 import { parentSource } from './parentSource';
 import { PickerPanel } from './PickerPanel';
@@ -52,17 +52,7 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
       isLoading={isLoading}
       label={({ searchName }) => searchName}
       rows={rows}
-      foot={
-        <RadiusButton
-          fontSize={17}
-          height={50}
-          isProgress={isSaving ?? false}
-          progressText="Save changes..."
-          radius={7}
-          title="Save Selection"
-          onPress={save}
-        />
-      }
+      foot={<FormButton isProgress={isSaving ?? false} title="Save Selection" onPress={save} />}
       header={
         <SheetHeader
           left={{ text: 'Back', isBack: true, onPress: closeModal }}

@@ -4,7 +4,13 @@ import { isBrowser } from '#/platform/device';
 
 import { boundPlace, type Point, type Size, zoomAround, type ZoomPlace } from './zoomPlace';
 
-type ZoomLimits = { smallest: number; largest: number; initial: number };
+type ZoomLimits = {
+  smallest: number;
+  largest: number;
+  initial: number;
+  /** How much above the middle of the content is seen at first, however low the frame is. */
+  headroom?: number;
+};
 
 const nothing: Size = { width: 0, height: 0 };
 const axes = ['x', 'y', 'zoom'] as const;
@@ -49,9 +55,10 @@ export class ZoomMotion {
 
   /** Shows the middle of the left edge in the initial size. */
   restart = () => {
-    const { initial } = this.limits;
+    const { initial, headroom = 0 } = this.limits;
+    const middle = Math.max(this.frame.height / 2, headroom);
     this.isTouched = false;
-    this.settle({ x: 0, y: (this.frame.height - this.content.height * initial) / 2, zoom: initial }, 0);
+    this.settle({ x: 0, y: middle - (this.content.height * initial) / 2, zoom: initial }, 0);
   };
 
   /** Content that still glides stops under the finger. */

@@ -10,6 +10,7 @@ import { SlotRows } from './SlotRows';
 export function BusinessCard({ template: { type, orientation, hole }, slot }: CardLayoutProps) {
   const isOfBreeder = type === 'breeder';
   const isVertical = orientation === CageCardOrientations.Vertical;
+  const isPaired = isOfBreeder || !isVertical;
   const first = slot(1, { fontSize: FontSizes.Small, textCenter: true });
   const second = slot(2, { fontSize: isOfBreeder ? FontSizes.Large : FontSizes.Medium, textCenter: true });
   return (
@@ -19,9 +20,9 @@ export function BusinessCard({ template: { type, orientation, hole }, slot }: Ca
         <SampleCode />
       </View>
       <View style={!isVertical && styles.fields}>
-        <View style={(isOfBreeder || !isVertical) && styles.pair}>
-          <View style={styles.half}>{first}</View>
-          <View style={styles.half}>{second}</View>
+        <View style={isPaired && styles.pair}>
+          <View style={isPaired && styles.half}>{first}</View>
+          <View style={isPaired && styles.half}>{second}</View>
         </View>
         {isVertical && (
           <View style={isOfBreeder && styles.third}>
@@ -40,6 +41,6 @@ const styles = StyleSheet.create({
   side: { width: '35%' },
   fields: { flex: 1 },
   pair: { flexDirection: 'row', gap: '10%' },
-  half: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+  half: { flex: 1 },
   third: { alignSelf: 'center', width: '65%' },
 });

@@ -29,7 +29,7 @@ export function FieldPicker({ value, options, onChange }: FieldPickerProps) {
       {value !== undefined && isFreeText(value) && (
         <AppTextInput
           bordeView
-          placeholder="Enter text..."
+          label="Enter text..."
           value={freeTextOf(value)}
           onChangeText={(text) => onChange(withFreeText(value, text))}
         />

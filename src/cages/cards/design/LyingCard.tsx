@@ -22,26 +22,28 @@ export function LyingCard({
 }) {
   const [room, setRoom] = useState(0);
   return (
-    <ScrollView
-      horizontal
-      keyboardShouldPersistTaps="handled"
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
-    >
-      <View style={{ width: Math.max(room, leastWidth) }}>
-        <View style={styles.row}>
-          <View style={styles.logo}>
-            <CardHead picture={Images.PedigreeLogo} />
+    <>
+      <ScrollView
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      >
+        <View style={{ width: Math.max(room, leastWidth) }}>
+          <View style={styles.row}>
+            <View style={styles.logo}>
+              <CardHead picture={Images.PedigreeLogo} />
+            </View>
+            <View style={styles.fill}>{slot(1, { fontSize: FontSizes.Large })}</View>
+            <View style={styles.fill}>{slot(2, { fontSize: FontSizes.Large })}</View>
           </View>
-          <View style={styles.fill}>{slot(1, { fontSize: FontSizes.Large })}</View>
-          <View style={styles.fill}>{slot(2, { fontSize: FontSizes.Large })}</View>
+          <View style={styles.row}>
+            <SampleCode />
+            <View style={styles.fill}>{children}</View>
+          </View>
         </View>
-        <View style={styles.row}>
-          <SampleCode />
-          <View style={styles.fill}>{children}</View>
-        </View>
-        {foot}
-      </View>
-    </ScrollView>
+      </ScrollView>
+      {foot}
+    </>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import type { Id } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
 import { downloadFile } from '#/core/downloadFile';
 import { path } from '#/core/requests/path';
 import { apiBaseUri } from '#/platform/buildSettings';
@@ -24,9 +25,10 @@ export function useCardPrinting() {
       address: apiBaseUri + path`admin/cage-cards/print-batch/${template.id}/` + ids.join(','),
       name: cardFileName(template, new Date()),
       mime: 'application/pdf',
-    });
+    }).catch(() => null);
     setPrinting(false);
-    tellDownload(result, words);
+    if (result) tellDownload(result, words);
+    else AppAlert.show('Download failed', 'Download failed to pdf!');
   }
 
   return { isPrinting, print };

@@ -1,28 +1,31 @@
 import { type ReactElement, useState } from 'react';
 
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { BottomSheet } from './BottomSheet';
+import { useOwnClose } from './useOwnClose';
 
-export type HealthFormHandles = {
+export type FormSheetHandles = {
   /** Something was entered. */
   onEntry: () => void;
   closeModal: () => void;
 };
 
-type HealthFormSheetProps = {
+type FormSheetProps = {
   /** The form; the sheet is closed without one. */
-  draw: ((handles: HealthFormHandles) => ReactElement) | null;
+  draw: ((handles: FormSheetHandles) => ReactElement) | null;
+  /** A share of the window's height. */
+  height?: number;
   onClose: () => void;
 };
 
 /** Holds a form over its list. A tap beside it closes it as long as that throws nothing away. */
-export function HealthFormSheet({ draw, onClose }: HealthFormSheetProps) {
+export function FormSheet({ draw, height = 0.85, onClose }: FormSheetProps) {
   const [hasEntries, setHasEntries] = useState(false);
-  function closeModal() {
+  const closeModal = useOwnClose(draw !== null, () => {
     setHasEntries(false);
     onClose();
-  }
+  });
   return (
-    <BottomSheet backdropCloses={!hasEntries} height={0.85} visible={draw !== null} onClose={closeModal}>
+    <BottomSheet backdropCloses={!hasEntries} height={height} visible={draw !== null} onClose={closeModal}>
       {draw?.({ onEntry: () => setHasEntries(true), closeModal })}
     </BottomSheet>
   );

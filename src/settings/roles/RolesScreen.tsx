@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import type { Role } from '#/api/users/Role';
+import { UserService } from '#/api/users/UserService';
+import { AppAlert } from '#/core/alerts';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { usePagedList } from '#/core/hooks/usePagedList';
+import { isRefused } from '#/core/requests/refusal';
+import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { MasterView } from '#/ui/core/MasterView';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import { PagedList } from '#/ui/lists/PagedList';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { FormSheet } from '#/ui/sheets/FormSheet';
+import { pageStyles } from '../pageStyles';
+import { CreateRoles } from './CreateRoles';
+import { RoleCard } from './RoleCard';
+import { roleSource } from './roleSource';
+
+/** What the users of the account may do, by role. */
+export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
+  const list = usePagedList(roleSource);
+  const [menuOf, setMenuOf] = useState<Role | null>(null);
+  const [form, setForm] = useState<{ role?: Role } | null>(null);
+  const [doomed, setDoomed] = useState<Role | null>(null);
+  useAppEvent(EventSubscription.RefreshRoles, list.reload);
+
+  async function remove({ id }: Role) {
+    setDoomed(null);
+    if (!id) {
+      AppAlert.show('Failed', 'Failed to delete role try agin.');
+      return;
+    }
+    const answer = await UserService.deleteRoles(id).catch(() => null);
+    if (!answer) return;
+    if (isRefused(answer) || answer.data?.status !== true) {
+      AppAlert.show('Failed', 'Failed to delete Role,');
+      return;
+    }
+    AppEventBus.publish(EventSubscription.RefreshRoles);
+    AppAlert.show('Success', 'Role deleted successfully.');
+  }
+
+  return (
+    <MasterView style={pageStyles.screen}>
+      <BackHeader title="Roles" onBack={navigation.goBack} />
+      <PagedList
+        emptyInfo
+        empty="No roles yet!"
+        list={list}
+        renderRow={(role) => <RoleCard role={role} onMenuPress={() => setMenuOf(role)} />}
+      />
+      <QuickActionButton onPress={() => setForm({})} />
+
+      <ActionMenuSheet
+        rows={[
+          { icon: 'edit', label: 'Edit', onPress: () => menuOf && setForm({ role: menuOf }) },
+          { icon: 'trash-alt', label: 'Delete', onPress: () => setDoomed(menuOf) },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <FormSheet
+        draw={form && ((handles) => <CreateRoles {...handles} roles={form.role} />)}
+        height={0.95}
+        onClose={() => setForm(null)}
+      />
+      <YesNoDialog
+        question={`Do you want to delete "${doomed?.display_name ?? ''}"?`}
+        title={`Delete ${doomed?.display_name ?? ''}`}
+        visible={doomed !== null}
+        warning="This cannot be reversed."
+        onNo={() => setDoomed(null)}
+        onYes={() => doomed && void remove(doomed)}
+      />
+    </MasterView>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { Outcome } from '#/api/records';
+import type { Role } from '#/api/users/Role';
+import type { SubUser, SubUserBody } from '#/api/users/SubUser';
+import { UserService } from '#/api/users/UserService';
+import { emailValidator } from '#/auth/emailValidator';
+import { AppAlert } from '#/core/alerts';
+import { useSave } from '#/core/hooks/useSave';
+import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
+
+export type UserFormProps = FormSheetHandles & {
+  /** The user to change, with the name of the role. Without one a new user is added. */
+  users?: SubUser & { role?: string };
+  afterSave: () => void;
+};
+
+type UserDraft = Pick<SubUserBody, 'email' | 'first_name' | 'last_name' | 'phone' | 'send_invite'> & {
+  role?: Pick<Role, 'id' | 'display_name'>;
+};
+
+const draftOf = (user: UserFormProps['users']): UserDraft => ({
+  email: user?.email ?? '',
+  first_name: user?.first_name ?? '',
+  last_name: user?.last_name,
+  phone: user?.phone,
+  role: user?.role_id ? { id: user.role_id, display_name: user.role } : undefined,
+  send_invite: user?.is_invited === 1,
+});
+
+function emailFault(email: string) {
+  if (!email.trim()) return 'The Email field is required.';
+  return emailValidator(email) ? '' : 'Please enter a valid email address.';
+}
+
+/** The entries about a user, and how they are saved. */
+export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormProps) {
+  const [draft, setDraft] = useState(() => draftOf(users));
+  const [showsErrors, setShowsErrors] = useState(false);
+  const [emailError, setEmailError] = useState('');
+  const { role, ...texts } = draft;
+  const isNamed = texts.first_name.trim() !== '';
+
+  const { save, isSaving } = useSave<Role['id'], Outcome>({
+    request(role_id) {
+      const { email, first_name, last_name, phone, send_invite } = texts;
+      const body = { email, first_name, last_name, phone, role_id };
+      return users
+        ? UserService.editUser({ id: users.id, ...body, is_invited: users.is_invited, send_invite })
+        : UserService.addUser({ ...body, send_invite });
+    },
+    isAccepted: (data) => data?.status === true,
+    after() {
+      AppAlert.show('Success', `User ${users ? 'updated' : 'created'} successfully...`);
+      closeModal();
+      afterSave();
+    },
+  });
+
+  return {
+    draft,
+    errors: {
+      name: showsErrors && !isNamed ? 'Name is required.' : '',
+      role: showsErrors && !role ? 'Role is required.' : '',
+      email: showsErrors ? emailError : '',
+    },
+    change(members: Partial<UserDraft>) {
+      onEntry();
+      setDraft((before) => ({ ...before, ...members }));
+      if (members.email === undefined) return;
+      setEmailError('');
+      setShowsErrors(!members.email.trim());
+    },
+    save() {
+      const fault = emailFault(texts.email);
+      setEmailError(fault);
+      setShowsErrors(!isNamed || !role || fault !== '');
+      if (isNamed && role && !fault) void save(role.id);
+    },
+    isSaving,
+  };
+}

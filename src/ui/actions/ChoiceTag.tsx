@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type ChoiceTagProps = {
+  title: string;
+  /** One of the tags is chosen, or any number of them. */
+  role: 'radio' | 'checkbox';
+  isChosen: boolean;
+  onPress: () => void;
+};
+
+/** A choice as short as its name, for rows that wrap. */
+export function ChoiceTag({ title, role, isChosen, onPress }: ChoiceTagProps) {
+  return (
+    <TouchArea
+      aria-checked={isChosen}
+      role={role}
+      style={[styles.tag, isChosen && styles.chosen]}
+      onPress={onPress}
+    >
+      <AppText style={[styles.title, isChosen && styles.chosenTitle]}>{title}</AppText>
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 56,
+    height: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: '#e3e5e8',
+  },
+  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  title: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
+  chosenTitle: { color: ThemeConstants.WHITE_COLOR },
+});

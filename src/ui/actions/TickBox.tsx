@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { AppIcon } from '../core/AppIcon';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+
+type TickBoxProps = {
+  label: string;
+  /** The label stands elsewhere, such as at the head of a table. */
+  hidesLabel?: boolean;
+  isTicked: boolean;
+  onToggle: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A square that is ticked or empty. */
+export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }: TickBoxProps) {
+  return (
+    <TouchArea
+      accessibilityLabel={label}
+      aria-checked={isTicked}
+      role="checkbox"
+      style={[styles.box, style]}
+      onPress={onToggle}
+    >
+      <AppIcon
+        color={isTicked ? ThemeConstants.BUCK4COLOR : ThemeConstants.SECONDARY_FONT_COLOR_NEW}
+        name={isTicked ? 'check-square' : 'square'}
+        size={24}
+        solid={isTicked}
+      />
+      {!hidesLabel && <AppText style={styles.label}>{label}</AppText>}
+    </TouchArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+});

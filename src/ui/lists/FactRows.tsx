@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+
+export type Fact = readonly [label: string, value: string | null | undefined, color?: string];
+
+type FactRowsProps = {
+  facts: readonly Fact[];
+  /** Stands for a value that is missing. */
+  missing?: string;
+};
+
+/** What is known of a record, a label and its value a line. */
+export function FactRows({ facts, missing = '--' }: FactRowsProps) {
+  return facts.map(([label, value, color = ThemeConstants.PRIMARY_FONT_COLOR]) => (
+    <View key={label} style={styles.line}>
+      <AppText style={styles.label}>{label}</AppText>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={[styles.value, { color }]}>
+        {value || missing}
+      </AppText>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 10, paddingVertical: 3 },
+  label: { width: 112, fontSize: 14, lineHeight: 19, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  value: { flex: 1, fontSize: 14, lineHeight: 19 },
+});

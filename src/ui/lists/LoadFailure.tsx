@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { RadiusButton } from '../buttons/RadiusButton';
+import { NoRecordsView } from './NoRecordsView';
+
+type LoadFailureProps = {
+  /** What is missing, such as "The litter". */
+  what: string;
+  onRetry?: () => void;
+};
+
+/** Stands in the place of what neither the server nor the device could give. */
+export function LoadFailure({ what, onRetry }: LoadFailureProps) {
+  return (
+    <NoRecordsView showInfo={false} title={`${what} couldn't be loaded`}>
+      <TryAgainButton onPress={onRetry} />
+    </NoRecordsView>
+  );
+}
+
+export function TryAgainButton({ onPress }: { onPress?: () => void }) {
+  return <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />;
+}
+
+const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });
