@@ -1,6 +1,7 @@
-import { registerRootComponent } from 'expo';
 import { App } from '#/app/App';
+import { lookAhead } from '#/app/launch/lookAhead';
+import { mountApp } from '#/platform/mountApp';
 import { postponeSharedScript } from '#/platform/sharedScript';
 
-registerRootComponent(App);
+mountApp(App, lookAhead());
 postponeSharedScript();

@@ -22,6 +22,8 @@ function speedUpStart(site) {
   const [loaderTag, loader] = scriptTag('__expo-metro-runtime').exec(html);
   const [, start] = scriptTag('index').exec(html);
   const script = [loader, start].map((address) => fs.readFileSync(path.join(site, address), 'utf8'));
+  // A style for browsers of 2020. All others refuse it with an exception, and making their first one takes time.
+  script[1] = script[1].replace(/,'button::-moz-focus-inner[^']*'/, '');
   fs.writeFileSync(path.join(site, start), ['//# allFunctionsCalledOnLoad', ...script].join('\n'));
   fs.writeFileSync(page, html.replace(loaderTag, ''));
 }

@@ -29,7 +29,10 @@ export function fileFor(folder: string, pathname: string): string {
 function sendFile(folder: string, address: string, response: ServerResponse) {
   const file = fileFor(folder, new URL(address, 'http://site').pathname);
   response.setHeader('content-type', types[path.extname(file)] ?? 'application/octet-stream');
-  response.setHeader('cache-control', file.includes('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache');
+  response.setHeader(
+    'cache-control',
+    /\/(_expo|assets)\//.test(file) ? 'max-age=31536000, immutable' : 'no-cache',
+  );
   fs.createReadStream(file).pipe(response);
 }
 

@@ -11,17 +11,15 @@ export type Start = {
   memory: number;
 };
 
-type Probe = { paintedAt?: number };
-
 /**
- * Notes when the text has been painted: the frame that holds it is, once the next task runs. Only what is visible
- * counts in `innerText`. (A text, since the names that tsx gives to functions don't exist in the page.)
+ * Tells when the text has been painted: a frame that begins with it on the page is, once the next task runs. Only what
+ * is visible counts in `innerText`. (A text, since the names that tsx gives to functions don't exist in the page.)
  */
 const watchFor = (text: string) => `
   requestAnimationFrame(function look() {
     const isThere = document.getElementById('root')?.innerText.includes(${JSON.stringify(text)});
     if (!isThere) return requestAnimationFrame(look);
-    requestAnimationFrame(() => setTimeout(() => (window.paintedAt = performance.now())));
+    scheduler.postTask(() => tellPainted(String(performance.now())), { priority: 'user-blocking' });
   });`;
 
 /** Opens the app once, up to the text that its first screen shows. */
@@ -31,8 +29,14 @@ export async function measureStart(context: BrowserContext, address: string, tex
   const tools = await context.newCDPSession(page);
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.addInitScript(watchFor(text));
+  // The page tells it by itself: to ask would run a large script of the testing library in the middle of the start.
+  await tools.send('Runtime.enable');
+  await tools.send('Runtime.addBinding', { name: 'tellPainted' });
+  const told = new Promise<number>((resolve) =>
+    tools.once('Runtime.bindingCalled', ({ payload }) => resolve(Number(payload))),
+  );
   await page.goto(address);
-  const painted = await page.waitForFunction(() => (window as Probe).paintedAt);
+  const painted = await told;
   await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.waitForTimeout(500);
   const firstPaint = await page.evaluate(
@@ -48,7 +52,7 @@ export async function measureStart(context: BrowserContext, address: string, tex
   const { usedSize } = await tools.send('Runtime.getHeapUsage');
   const start = {
     firstPaint: firstPaint ?? NaN,
-    painted: (await painted.jsonValue()) ?? NaN,
+    painted,
     script: sizes.reduce((sum, size) => sum + size, 0),
     memory: usedSize,
   };

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { afterPaint, beginStart } from '#/core/afterPaint';
-import { lookAhead } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
@@ -26,7 +25,6 @@ import { useAppFonts } from '#/ui/core/useAppFonts';
 
 // A browser would have to fetch them first, and misses no crash by beginning later.
 if (!isBrowser) startCrashReports();
-lookAhead();
 const endStart = beginStart();
 installBackgroundPushHandler();
 

@@ -19,8 +19,8 @@ const RootStack = makeStack({
   AuthPage: () => <AuthPageStack />,
   RootPageNew: RootPageNewTabs,
   ScanQRCodeMenu: lazyScreen(async () => (await import('#/cages/ScanQRCodeMenuScreen')).ScanQRCodeMenuScreen),
-  Breeders: BreedersNewStack,
-  Litters: LittersStack,
+  Breeders: () => <BreedersNewStack />,
+  Litters: () => <LittersStack />,
   ScheduleTasksNew: lazyScreen(
     async () => (await import('#/schedule/ScheduleTasksScreen')).ScheduleTasksScreen,
   ),

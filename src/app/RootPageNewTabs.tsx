@@ -12,12 +12,13 @@ import { CoveredEdge } from '#/ui/core/CoveredEdge';
 
 const Tabs = createTabs();
 
+// The stacks behind the other tabs are made when they are first opened.
 const tabs: (Tab & { component: ComponentType })[] = [
   { name: 'Dashboard', label: 'Dashboard', component: DashboardStack, Icon: DashboardIcon },
-  { name: 'BreedersNew', label: 'Breeder', component: BreedersNewStack, Icon: BreedersIcon },
-  { name: 'Litters', label: 'Litter', component: LittersStack, Icon: LittersIcon },
-  { name: 'ScheduleTasksNew', label: 'Tasks', component: ScheduleTasksNewStack, Icon: TasksIcon },
-  { name: 'MenuList', label: 'More', component: MenuListStack, Icon: MoreIcon },
+  { name: 'BreedersNew', label: 'Breeder', component: () => <BreedersNewStack />, Icon: BreedersIcon },
+  { name: 'Litters', label: 'Litter', component: () => <LittersStack />, Icon: LittersIcon },
+  { name: 'ScheduleTasksNew', label: 'Tasks', component: () => <ScheduleTasksNewStack />, Icon: TasksIcon },
+  { name: 'MenuList', label: 'More', component: () => <MenuListStack />, Icon: MoreIcon },
 ];
 
 export function RootPageNewTabs() {

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { appVersion } from './buildSettings';
 
 export type StoreVersion = { isNeeded: boolean; latestVersion: string };
 export type StoreEntry = { appId?: string; appName?: string; ignoreErrors?: boolean };
@@ -6,7 +6,7 @@ export type StoreEntry = { appId?: string; appName?: string; ignoreErrors?: bool
 /** A browser always runs the newest version, and has no store. */
 export const StoreVersionChecker = {
   async needsUpdate(): Promise<StoreVersion> {
-    return { isNeeded: false, latestVersion: Constants.expoConfig?.version ?? '' };
+    return { isNeeded: false, latestVersion: appVersion };
   },
   async storeAddress(_app?: StoreEntry): Promise<string> {
     return '';

@@ -48,6 +48,8 @@ export type BuildSettings = {
 
 type Config = { extra?: Partial<BuildSettings> };
 
+export const appVersion = Constants.expoConfig?.version ?? '';
+
 export const buildSettings: BuildSettings = {
   production: false,
   ...((Constants.expoConfig as Config | null) ?? installedConfig())?.extra,

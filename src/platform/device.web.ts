@@ -1,5 +1,4 @@
-import Constants from 'expo-constants';
-
+import { appVersion } from './buildSettings';
 import type { DeviceFacts } from './device';
 
 export type { DeviceFacts };
@@ -14,5 +13,5 @@ export const isTablet = Math.min(screen.width, screen.height) >= 600;
 
 /** What the server is told about the device. It knows two systems: the browser counts as iOS. */
 export function deviceFacts(): DeviceFacts {
-  return { app_version: Constants.expoConfig?.version ?? '', device_name: 'Browser', device_type: 'ios' };
+  return { app_version: appVersion, device_name: 'Browser', device_type: 'ios' };
 }

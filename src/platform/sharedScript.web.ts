@@ -1,3 +1,6 @@
+// Brings the loader that is wrapped below.
+import 'expo';
+
 type Loader = (address: string) => Promise<void>;
 
 /**

@@ -3,12 +3,9 @@ import { canGoHome } from '#/app/launch/findStart';
 let isHomeKnown = false;
 
 /** Finds out, before anything is drawn, whether the app can open where the last session was. */
-export function lookAhead(): void {
-  canGoHome().then(
-    (isKnown) => (isHomeKnown = isKnown),
-    // The start picture deals with it.
-    () => {},
-  );
+export async function lookAhead(): Promise<void> {
+  // If it fails, the start picture deals with it.
+  isHomeKnown = await canGoHome().catch(() => false);
 }
 
 /** What has been found out by now. */

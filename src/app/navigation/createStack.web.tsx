@@ -6,7 +6,8 @@ import {
   useNavigationBuilder,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+
+import { coveredLayer, layer, page } from './layers';
 
 type TabPress = EventArg<'tabPress', true>;
 /** Only a stack inside a tab hears of its tab. */
@@ -34,20 +35,14 @@ function StackNavigator({ children }: { children: ReactNode }) {
   );
 
   return render(
-    <View style={styles.stack}>
+    <div style={page}>
       {state.routes.map(({ key }, index) => (
-        <View key={key} style={[styles.screen, index !== state.index && styles.covered]}>
+        <div key={key} style={index === state.index ? layer : coveredLayer}>
           {descriptors[key]?.render()}
-        </View>
+        </div>
       ))}
-    </View>,
+    </div>,
   );
 }
 
 export const createStack = createNavigatorFactory(StackNavigator);
-
-const styles = StyleSheet.create({
-  stack: { flex: 1 },
-  screen: { ...StyleSheet.absoluteFill },
-  covered: { display: 'none' },
-});

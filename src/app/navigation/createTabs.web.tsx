@@ -1,8 +1,9 @@
 import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import type { TabBarProps } from '#/app/TabBar';
+
+import { coveredLayer, layer, page } from './layers';
 
 type TabNavigatorProps = {
   tabBar: (props: TabBarProps) => ReactNode;
@@ -22,24 +23,17 @@ function TabNavigator({ tabBar, screenLayout, children }: TabNavigatorProps) {
   if (!opened.includes(current)) setOpened([...opened, current]);
 
   return render(
-    <View style={styles.page}>
-      <View style={styles.screens}>
+    <div style={page}>
+      <div style={page}>
         {opened.map((key) => (
-          <View key={key} style={[styles.screen, key !== current && styles.hidden]}>
+          <div key={key} style={key === current ? layer : coveredLayer}>
             {descriptors[key]?.render()}
-          </View>
+          </div>
         ))}
-      </View>
+      </div>
       {tabBar({ state, navigation: navigation as TabBarProps['navigation'] })}
-    </View>,
+    </div>,
   );
 }
 
 export const createTabs = createNavigatorFactory(TabNavigator);
-
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  screens: { flex: 1 },
-  screen: { ...StyleSheet.absoluteFill },
-  hidden: { display: 'none' },
-});

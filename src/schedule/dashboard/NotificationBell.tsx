@@ -1,19 +1,21 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { BellIcon } from '#/images/icons/BellIcon';
+import { stylesOnUse } from '#/ui/core/stylesOnUse';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** The way to the notifications; a red dot says that there are new ones. */
 export function NotificationBell({ hasNews }: { hasNews: boolean }) {
+  if (!hasNews) return <BellIcon />;
   return (
     <View>
       <BellIcon />
-      {hasNews && <View style={styles.dot} />}
+      <View style={styles.dot} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const styles = stylesOnUse({
   dot: {
     position: 'absolute',
     top: 0,

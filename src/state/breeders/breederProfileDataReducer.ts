@@ -22,7 +22,12 @@ const placeholder = {
   father: { name: '' },
   mother: { name: '' },
   category: { name: '' },
-  image: { path: defaultPicture },
+  image: {
+    // Its address depends on the build's settings, which a start needn't read for it.
+    get path() {
+      return defaultPicture;
+    },
+  },
 } as unknown as Breeder;
 
 const initial: BreederProfileState = { breederProfile: placeholder, isLoading: false, error: '' };

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '../core/AppText';
+import { stylesOnUse } from '../core/stylesOnUse';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { HeaderButton } from './HeaderButton';
 import { HeaderFrame } from './HeaderFrame';
@@ -84,7 +85,7 @@ export function IconHeader(props: IconHeaderProps) {
   );
 }
 
-const styles = StyleSheet.create({
+const styles = stylesOnUse({
   left: { flexDirection: 'row', paddingLeft: 4 },
   leftText: { fontSize: 17, lineHeight: 22, letterSpacing: 0.41, color: ThemeConstants.WHITE_COLOR },
   text: { minWidth: 56, paddingRight: 14 },

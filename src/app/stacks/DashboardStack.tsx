@@ -11,10 +11,10 @@ import { DashoboardScreen } from '#/schedule/dashboard/DashoboardScreen';
 export const DashboardStack = makeStack({
   // Part of every start: loaded by itself it would come a second later on a slow phone.
   Dashoboard: DashoboardScreen,
-  Breeders: BreedersNewStack,
-  Litters: LittersStack,
-  ReportsNew: ReportsStack,
-  Ledgers: LedgersStack,
+  Breeders: () => <BreedersNewStack />,
+  Litters: () => <LittersStack />,
+  ReportsNew: () => <ReportsStack />,
+  Ledgers: () => <LedgersStack />,
   CreateTask: lazyScreen(async () => (await import('#/tasks/form/CreateTaskScreen')).CreateTaskScreen),
   ButcherLitter: lazyScreen(
     async () => (await import('#/litters/butcher/ButcherLitterScreen')).ButcherLitterScreen,
