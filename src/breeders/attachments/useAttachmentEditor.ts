@@ -58,7 +58,8 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
     },
     onRefused(answer) {
       if (attachment) alertRefusal(answer);
-      else if (!isAnnounced(answer)) AppAlert.show('Upload failed', refusalText(answer) ?? 'File unable to upload');
+      else if (!isAnnounced(answer))
+        AppAlert.show('Upload failed', refusalText(answer) ?? 'File unable to upload');
     },
     after() {
       if (!attachment) AppAlert.show('Success', 'File Upload successfully');

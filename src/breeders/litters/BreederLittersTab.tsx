@@ -35,7 +35,8 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
   const [filter, setFilter] = useState(litterFilter.empty);
   const [isFiltering, setFiltering] = useState(false);
   const question = { breederId: breeder.id, isArchived, sorting, filter };
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(breederLitters, question);
+  const { record, ...loading } = useCachedRecord(breederLitters, question);
+  const { reload } = loading;
   const actions = useLitterActions({
     host: 'breeder',
     navigation,
@@ -58,7 +59,7 @@ export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProp
       <PagedList
         contentStyle={styles.rows}
         empty="No litters found!"
-        list={{ rows: record ?? [], isLoading, hasFailed, reload }}
+        list={{ ...loading, rows: record ?? [], isRefused: false }}
         renderRow={(litter) => (
           <BreederLitterCard
             key={litter.id}

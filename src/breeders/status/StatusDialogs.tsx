@@ -5,6 +5,7 @@ import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { useBreederStatus } from './useBreederStatus';
 
 type StatusDialogsProps = { status: ReturnType<typeof useBreederStatus> };
@@ -12,12 +13,13 @@ type StatusDialogsProps = { status: ReturnType<typeof useBreederStatus> };
 /** All that a breeder's change of status asks on its way. */
 export function StatusDialogs({ status }: StatusDialogsProps) {
   const { deletion, question, deathReason, sale } = status;
+  const closeReason = useOwnClose(deathReason.visible, deathReason.closeModal);
   return (
     <>
       <DeleteConfirmationModal {...deletion} />
       <ActionConfirmationModal {...question} actionType={question.actionType ?? ActionType.None} />
-      <BottomSheet height={0.9} visible={deathReason.visible} onClose={deathReason.closeModal}>
-        <DeathReasonPicker {...deathReason} />
+      <BottomSheet height={0.9} visible={deathReason.visible} onClose={closeReason}>
+        <DeathReasonPicker {...deathReason} closeModal={closeReason} />
       </BottomSheet>
       <BottomSheet
         backCloses={false}

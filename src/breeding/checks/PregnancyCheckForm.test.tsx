@@ -6,6 +6,7 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { getQueueHistory } from '#/offline/queueHistory';
 import { store } from '#/state/store';
 import { PregnancyCheckForm } from './PregnancyCheckForm';
 
@@ -47,6 +48,17 @@ test('after a miss the plan may be given up; while that fails, the question stay
   await press('Yes');
   expect(missed).toHaveBeenLastCalledWith(9);
   expect(host.afterMissed).toHaveBeenCalledTimes(1);
+  expect(host.closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('in the barn, the miss and the end of its plan both wait for a network', async () => {
+  jest.mocked(NetworkStatus.isConnected).mockResolvedValue(false);
+  await press('Not Pregnant (Miss)');
+  await press('Save');
+  await press('Yes');
+  expect([...check.mock.calls, ...missed.mock.calls]).toEqual([]);
+  const waiting = (await getQueueHistory()) ?? [];
+  expect(waiting.map(({ type }) => type).sort()).toEqual(['Pregnancy Check', 'Schedule Breed Missed']);
   expect(host.closeModal).toHaveBeenCalledTimes(1);
 });
 

@@ -7,7 +7,6 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
-import { useSave } from '#/core/hooks/useSave';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -64,7 +63,13 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
     after: (_, check) => goOn(check),
     afterQueued: goOn,
   });
-  const missing = useSave({ request: () => TaskService.missed(event.breed_id ?? ''), after: finish });
+  const planId = event.breed_id ?? '';
+  const missing = useSaveOrQueue({
+    request: () => TaskService.missed(planId),
+    queue: () => dispatch(ActionCreators.schedule_breed_missed(event, planId)),
+    after: finish,
+    afterQueued: finish,
+  });
 
   function answerYes() {
     if (question === 'miss') return void missing.save();

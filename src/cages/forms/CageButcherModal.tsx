@@ -11,11 +11,12 @@ import { cageKits } from './cageKits';
 
 /** What a sheet holds to record the butchering of the kits of a cage. */
 export function CageButcherModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading } = useCachedRecord(cageKits, cage.id);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
   return (
     <ButcheringForm
       closeModal={closeModal}
       isLoading={isLoading}
+      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
       kits={record ?? []}
       modes={['Individually', 'Entire Cage']}

@@ -17,7 +17,7 @@ const tellNoTransfer = () => AppAlert.show('Failed', 'Failed to Transferrable ma
 
 /** What a sheet holds to sell the kits of a cage. */
 export function CageSellModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading } = useCachedRecord(cageKits, cage.id);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
   const [address, setAddress] = useState('');
   const email = address.trim();
   return (
@@ -38,6 +38,7 @@ export function CageSellModal({ cage, afterSave, closeModal }: CageFormProps) {
       closeModal={closeModal}
       isAccepted={(data) => Boolean(data?.status)}
       isLoading={isLoading}
+      onRetry={hasFailed && !record ? reload : undefined}
       kits={record ?? []}
       modes={['Individually Kits', 'Entire Cage']}
       send={(kits, date) => CageCardService.saveCage(cage.id, { date, transfer_to: email, kits })}

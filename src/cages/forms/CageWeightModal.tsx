@@ -12,11 +12,12 @@ import { cageKits } from './cageKits';
 
 /** What a sheet holds to weigh the kits of a cage. */
 export function CageWeightModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading } = useCachedRecord(cageKits, cage.id);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
   return (
     <KitsWeighingForm
       closeModal={closeModal}
       isLoading={isLoading}
+      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
       kits={record ?? []}
       knownTotal={cage.combined_weight}

@@ -41,6 +41,20 @@ test('a kit dies once its cause is saved, and the lists of litters hear of it', 
   expect(actions.current.step).toBeNull();
 });
 
+test('a cause that is saved late leaves the form of the next kit open', async () => {
+  const died = jest.spyOn(KitService, 'died').mockResolvedValue(accepted);
+  const actions = openMenu();
+  act(() => actions.current.choose('Died'));
+  act(() => actions.current.confirm('Died'));
+  const { die } = actions.current;
+  act(() => actions.current.close());
+  act(() => void actions.current.openMenu({ ...kit, id: 4 }));
+  act(() => actions.current.choose('Sell'));
+  await act(async () => die());
+  expect(died).toHaveBeenCalledWith(3);
+  expect(actions.current.step).toMatchObject({ at: 'Sell', kit: { id: 4 } });
+});
+
 test('the extra button deletes in place of culling, and a refusal changes nothing', async () => {
   const remove = jest.spyOn(KitService, 'delete').mockResolvedValue(refused);
   const actions = openMenu();

@@ -51,7 +51,8 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
 
   async function change(name: KitChange, now: Step) {
     const saving = { ...now, isSaving: true };
-    setStep(saving);
+    // While its cause was saved, the kit may have been left for another one.
+    setStep((latest) => (latest?.kit === now.kit ? saving : latest));
     const isChanged = await changeKit(name, now.kit, now.litter);
     // Another menu may have been opened since.
     setStep((latest) => (latest === saving ? null : latest));

@@ -7,6 +7,7 @@ import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { ButcherKitCard } from './ButcherKitCard';
 import { GroupModes } from './GroupModes';
 import { type ButcheringOptions, useButchering } from './useButchering';
@@ -24,6 +25,8 @@ type ButcheringFormProps = ButcheringOptions & {
   /** The totals are entered in pounds and ounces. */
   isPounds: boolean;
   isLoading: boolean;
+  /** Set when the kits couldn't be loaded. */
+  onRetry?: () => void;
   closeModal: () => void;
 };
 
@@ -36,6 +39,7 @@ export function ButcheringForm({
   subject,
   isPounds,
   isLoading,
+  onRetry,
   closeModal,
   ...options
 }: ButcheringFormProps) {
@@ -86,6 +90,8 @@ export function ButcheringForm({
         </>
       ) : isLoading ? (
         <ProgressIndicator style={styles.progress} />
+      ) : onRetry ? (
+        <LoadFailure what="The kits" onRetry={onRetry} />
       ) : (
         form.kits.map((kit) => (
           <ButcherKitCard

@@ -5,6 +5,7 @@ import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsSaleOptions, useKitsSale } from './useKitsSale';
@@ -19,12 +20,14 @@ type KitsSaleFormProps = KitsSaleOptions & {
   /** The field for who gets them. */
   buyer: ReactNode;
   isLoading: boolean;
+  /** Set when the kits couldn't be loaded. */
+  onRetry?: () => void;
   closeModal: () => void;
 };
 
 /** What a sheet holds to sell the kits of a litter or a cage. */
 export function KitsSaleForm(props: KitsSaleFormProps) {
-  const { title, modes, subject, buyer, isLoading, closeModal, ...options } = props;
+  const { title, modes, subject, buyer, isLoading, onRetry, closeModal, ...options } = props;
   const { kits } = options;
   const form = useKitsSale(options);
   const isAllSold = kits.every(({ sold_at }) => sold_at);
@@ -78,6 +81,7 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
           ))}
         </>
       )}
+      {onRetry && <LoadFailure what="The kits" onRetry={onRetry} />}
     </FormFrame>
   );
 }

@@ -11,6 +11,7 @@ import { useWeightEntry } from '#/ui/fields/useWeightEntry';
 import { WeightInput } from '#/ui/fields/WeightInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsWeighingOptions, useKitsWeighing } from './useKitsWeighing';
@@ -26,12 +27,14 @@ type KitsWeighingFormProps = KitsWeighingOptions & {
   /** The names of the fields for all kits together. */
   labels: { total: string; count: string; average: string };
   isLoading: boolean;
+  /** Set when the kits couldn't be loaded. */
+  onRetry?: () => void;
   closeModal: () => void;
 };
 
 /** What a sheet holds to weigh the kits of a litter or a cage. */
 export function KitsWeighingForm(props: KitsWeighingFormProps) {
-  const { title, modes, subject, labels, isLoading, closeModal, ...options } = props;
+  const { title, modes, subject, labels, isLoading, onRetry, closeModal, ...options } = props;
   const { isPounds } = options;
   // Whoever was sold has left the group.
   const kits = options.kits.filter(({ sold_at }) => !sold_at);
@@ -55,6 +58,8 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
       <DatePickerNew showCalendar date={form.date} showArrow={false} title="Date" onChange={form.setDate} />
       {isLoading ? (
         <ProgressIndicator style={styles.progress} />
+      ) : onRetry ? (
+        <LoadFailure what="The kits" onRetry={onRetry} />
       ) : form.isTogether ? (
         <>
           {isPounds ? (

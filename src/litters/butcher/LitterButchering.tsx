@@ -38,7 +38,10 @@ export function LitterButchering({
   ...frame
 }: LitterButcheringProps) {
   const litterId = litter?.id ?? 0;
-  const { record, isLoading, change } = useCachedRecord(litter ? litterKits : noKits, litterId);
+  const { record, isLoading, change, hasFailed, reload } = useCachedRecord(
+    litter ? litterKits : noKits,
+    litterId,
+  );
   const kits = (record ?? []).filter(({ id }) => !selectedKit || id === selectedKit.id);
   const unit = litter?.weight_unit_short ?? GlobalSettings.WeightUnit;
   return (
@@ -46,6 +49,7 @@ export function LitterButchering({
       {...frame}
       isChosen={selectedKit !== undefined}
       isLoading={isLoading}
+      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={unit === 'lbs-oz'}
       kits={kits}
       modes={['By Individual kits', 'Entire litter at once']}

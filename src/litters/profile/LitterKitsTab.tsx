@@ -15,7 +15,6 @@ import { useKitActions } from '#/kits/actions/useKitActions';
 import { DiedKitsUndoSheet } from '#/kits/deaths/DiedKitsUndoSheet';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/ui/navigation/useReturn';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { LitterFigures } from './LitterFigures';
 import { LitterKitCard } from './LitterKitCard';
@@ -50,8 +49,6 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
     away.reload();
   }
   useAppEvent(EventSubscription.RefreshKits, reloadKits);
-  useReturn(own.reloadOutdated);
-  useReturn(away.reloadOutdated);
 
   const actions = useKitActions({
     host: 'litter',
@@ -84,6 +81,10 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
           isLoading: own.isLoading,
           hasFailed: own.hasFailed && !own.record,
           reload: own.hasFailed ? reloadKits : undefined,
+          reloadOutdated() {
+            void own.reloadOutdated();
+            void away.reloadOutdated();
+          },
         }}
         renderRow={({ kit, isAway }) => (
           <LitterKitCard

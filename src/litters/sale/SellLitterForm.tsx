@@ -21,7 +21,7 @@ export type SellLitterFormProps = {
 
 /** What a sheet holds to sell the kits of a litter. */
 export function SellLitterForm({ litter, afterSave, closeModal }: SellLitterFormProps) {
-  const { record: kits, isLoading } = useCachedRecord(litterKits, litter.id);
+  const { record: kits, isLoading, hasFailed, reload } = useCachedRecord(litterKits, litter.id);
   const [contact, setContact] = useState<Contact | null>(null);
   const [isChoosing, setChoosing] = useState(false);
   return (
@@ -38,6 +38,7 @@ export function SellLitterForm({ litter, afterSave, closeModal }: SellLitterForm
         }
         closeModal={closeModal}
         isLoading={isLoading}
+        onRetry={hasFailed && !kits ? reload : undefined}
         kits={kits ?? []}
         modes={['Individually', 'Entire Litter']}
         send={(sold, date) =>

@@ -54,7 +54,7 @@ export function GridTable({ weeks, columns, onColumnPress, onEntryPress }: GridT
             .map((entry, place) => (
               <TouchArea
                 key={place}
-                accessibilityLabel={`${column.name}: ${entry.event?.name ?? 'tasks'}, ${entry.start_date}`}
+                accessibilityLabel={`${column.name}: ${entry.event?.name ?? 'tasks'}, ${entry.event?.date ?? entry.start_date}`}
                 style={styles.sign}
                 onPress={() => onEntryPress(column, entry)}
               >

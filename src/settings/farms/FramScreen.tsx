@@ -26,7 +26,7 @@ import { useFarmSwitch } from './useFarmSwitch';
 
 /** The farms of the account: each has its own rabbits, and the app shows one at a time. */
 export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
-  const { farms, activeId, isLoading, reload } = useFarms();
+  const { farms, activeId, reload, ...loading } = useFarms();
   const farmSwitch = useFarmSwitch();
   const [menuOf, setMenuOf] = useState<Farm | null>(null);
   const [form, setForm] = useState<{ farm?: Farm } | null>(null);
@@ -61,7 +61,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       <BackHeader title="Manage Farms" onBack={navigation.goBack} />
       <PagedList
         empty="No farms yet!"
-        list={{ rows: farms, isLoading, reload }}
+        list={{ ...loading, rows: farms, reload }}
         renderRow={(farm) => (
           <FarmCard
             farm={farm}

@@ -26,6 +26,12 @@ const none: readonly Farm[] = [];
 
 /** The farms of the account, and which of them the app shows. */
 export function useFarms() {
-  const { record, isLoading, reload } = useCachedRecord(source);
-  return { farms: record?.farms ?? none, activeId: record?.activeId, isLoading, reload };
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(source);
+  return {
+    farms: record?.farms ?? none,
+    activeId: record?.activeId,
+    isLoading,
+    hasFailed: hasFailed && !record,
+    reload,
+  };
 }

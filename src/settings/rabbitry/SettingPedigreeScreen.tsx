@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { SettingsService } from '#/api/settings/SettingsService';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
@@ -7,9 +5,9 @@ import { storeSettings } from '#/core/settings/currentSettings';
 import type { UserSettings } from '#/core/settings/UserSettings';
 import { type Account, withUser } from '#/state/session/account';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { BackHeader } from '#/ui/headers/BackHeader';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { pageStyles } from '../pageStyles';
 import { RabbitryForm } from './RabbitryForm';
@@ -28,14 +26,10 @@ export function SettingPedigreeScreen({ navigation, route }: ScreenProps<'Settin
     <MasterView style={pageStyles.screen}>
       <BackHeader title="Rabbitry Settings" onBack={navigation.goBack} />
       {isLoading && <ProgressIndicator />}
-      {!isLoading && !record && <RadiusButton style={styles.again} title="Try again" onPress={reload} />}
+      {!isLoading && !record && <LoadFailure what="The rabbitry" onRetry={reload} />}
       {record && (
         <RabbitryForm account={record} onClose={navigation.goBack} onSaved={route.params.AfterSave} />
       )}
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({
-  again: { alignSelf: 'center', marginTop: 40 },
-});

@@ -31,13 +31,14 @@ type LitterWeighingProps = {
 /** The weighing of one litter, with its kits as the task, the device or the server knows them. */
 export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeighingProps) {
   const litterId = litter?.id ?? 0;
-  const { record, isLoading } = useCachedRecord(sourceOf(litter, task), litterId);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(sourceOf(litter, task), litterId);
   const isPounds = (litter?.weight_unit_short ?? GlobalSettings.WeightUnit) === 'lbs-oz';
   return (
     <KitsWeighingForm
       {...frame}
       check={isOnline}
       isLoading={isLoading}
+      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={isPounds}
       kits={record ?? []}
       knownTotal={litter?.total_weight}

@@ -1,0 +1,93 @@
+import { walk, type Walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+async function addBreeder(visitor: Visitor, name: string, sex: string, cage: string) {
+  await visitor.press('Add');
+  await visitor.press(/^\W*ADD\W*$/);
+  await visitor.type(/^Name$/, name);
+  await visitor.press(sex);
+  await visitor.type('Cage', cage);
+  await visitor.press('Save');
+  await visitor.sees('New Breeder Added Successfully');
+  await visitor.dismissMessages();
+}
+
+async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
+  await visitor.press(field);
+  await visitor.page.getByRole('radio', { name: new RegExp(`^${name} : `) }).click();
+  await visitor.press('Save Selection');
+  await visitor.missesNow('Save Selection');
+}
+
+const pressOnTop = ({ page }: Visitor, button: RegExp) =>
+  page.getByRole('dialog').last().getByRole('button', { name: button }).click();
+
+const openTab = (visitor: Visitor, name: string) =>
+  visitor.page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last().click();
+
+walk('A new rabbitry grows from nothing, and what is open in other tabs follows', async ({ visitor }) => {
+  await visitor.press('Register');
+  await visitor.type('Full Name', 'Ann Barn');
+  await visitor.type(/^Email$/, 'new@barn.example');
+  await visitor.type('Email Confirmation', 'new@barn.example');
+  await visitor.type(/^Password$/, 'clover');
+  await visitor.type('Password Confirmation', 'clover');
+  await visitor.press('Sign up');
+  await visitor.press('Google:');
+  await visitor.type('What did you search to find us?', 'rabbit records');
+  await visitor.press('Save');
+  await visitor.sees('Your settings have been saved.');
+  await visitor.dismissMessages();
+
+  await openTab(visitor, 'Litter');
+  await visitor.press('Cages');
+  await visitor.sees('No cages yet!');
+  await openTab(visitor, 'More');
+  await visitor.press('Ledger');
+  await visitor.sees('No ledgers yet!');
+  await openTab(visitor, 'Breeder');
+  await visitor.sees('No breeders yet!');
+  await addBreeder(visitor, 'Clover', 'Doe', 'A1');
+  await addBreeder(visitor, 'Duke', 'Buck', 'B1');
+
+  await openTab(visitor, 'Dashboard');
+  await visitor.press('Add');
+  await visitor.press(/^\W*Breed\W*$/);
+  await chooseParent(visitor, /^Buck/, 'Duke');
+  await chooseParent(visitor, /^Doe/, 'Clover');
+  await visitor.press('Breeding has already occurred');
+  await visitor.press('SAVE');
+  await visitor.sees('Breeding has been scheduled.');
+  await visitor.dismissMessages();
+
+  await openTab(visitor, 'Tasks');
+  await visitor.press('Kindle');
+  await visitor.type('#Born Live Kits', '5');
+  await visitor.type('#Born Dead Kits', '0');
+  await visitor.press('SAVE');
+  await visitor.sees('Litter added successfully');
+  await visitor.dismissMessages();
+
+  await openTab(visitor, 'Litter');
+  await visitor.sees('Cage # A1');
+  await visitor.press('Kits');
+  await visitor.press('Menu of 101');
+  await pressOnTop(visitor, /Breeder/);
+  await visitor.press('Yes');
+  await visitor.missesNow('101');
+  await visitor.press('Menu of 102');
+  await pressOnTop(visitor, /Sell/);
+  await visitor.type(/^Sale Price/, '25');
+  await visitor.press('Mark as Sold');
+  await visitor.press('Confirm');
+  await visitor.sees('102 has been sold.');
+  await visitor.dismissMessages();
+
+  await openTab(visitor, 'Breeder');
+  await visitor.sees('ID: 101');
+  await openTab(visitor, 'More');
+  await visitor.sees('Sale of 102');
+  await openTab(visitor, 'Dashboard');
+  await visitor.sees('25.00');
+});
