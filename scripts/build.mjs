@@ -10,8 +10,9 @@ function speedUpStart(site) {
   let html = fs.readFileSync(page, 'utf8');
   const scriptTag = (name) => new RegExp(`<script src="([^"]*/${name}-[^"]*)" defer></script>`);
 
-  // The script of what screens share is only fetched, and runs with the first of them: see `sharedScript.web.ts`.
-  const link = '<link id="shared-script" rel="preload" as="script" fetchpriority="low" href="$1">';
+  // The script of what screens share is fetched after the start, and runs with the first of them: see
+  // `sharedScript.web.ts`.
+  const link = '<link id="shared-script" as="script" fetchpriority="low" href="$1">';
   html = html.replace(scriptTag('__common'), link);
 
   // The browser takes a moment to hand over what the page has stored. It may do so while the scripts arrive.
