@@ -10,7 +10,7 @@ import { openSite } from '../site';
 import { measureLists } from './measureLists';
 import { measureStart, type Start } from './measureStart';
 
-const runs = 9;
+const runs = 21;
 /** Browsers keep the compiled script of a page that has been opened a few times, as breeders do. */
 const warmUps = 4;
 /** Stands on the tab bar. */
