@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TaskNotification } from '#/api/tasks/Task';
-import { TaskWorkSheets } from '#/tasks/work/TaskWorkSheets';
-import { useTaskWork } from '#/tasks/work/useTaskWork';
+import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
+import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { PagedList } from '#/ui/lists/PagedList';

@@ -12,7 +12,7 @@ import { TextBadge } from '#/ui/lists/TextBadge';
 import { getDurationStatus } from './getDurationStatus';
 import { TaskDisc } from '../TaskDisc';
 import { isClosed, subjectOf } from '../taskFacts';
-import { isActionable } from '../work/workOf';
+import { isActionable } from '../doing/workOf';
 
 type TaskCardProps = {
   task: Task;

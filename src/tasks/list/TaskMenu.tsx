@@ -3,7 +3,7 @@ import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 import { isArchived, isClosed } from '../taskFacts';
-import { isActionable } from '../work/workOf';
+import { isActionable } from '../doing/workOf';
 
 type TaskMenuProps = {
   /** Whose menu is open. */

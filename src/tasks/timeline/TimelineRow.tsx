@@ -10,7 +10,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 import { TaskDisc } from '../TaskDisc';
 import { isArchived, isClosed } from '../taskFacts';
-import { isActionable } from '../work/workOf';
+import { isActionable } from '../doing/workOf';
 
 type TimelineRowProps = {
   task: Task;
