@@ -47,12 +47,7 @@ walk(
     await visitor.press('Name (desc)');
     await visitor.missesNow('Acorn');
     await visitor.missesNow('Sort By');
-    await visitor.page.mouse.move(200, 500);
-    for (let pages = 0; pages < 30 && !(await visitor.control('Acorn').isVisible()); pages += 1) {
-      await visitor.page.mouse.wheel(0, 600);
-      await visitor.page.waitForTimeout(100);
-    }
-    await visitor.sees('Acorn');
+    await visitor.scrollTo('Acorn');
 
     await visitor.type(/^Search$/, 'bartholomew');
     await visitor.page.keyboard.press('Enter');

@@ -65,6 +65,25 @@ export class Visitor {
     await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
   }
 
+  /** Reads on in a long list until the text comes into view. Rows that are only drawn ahead may vanish again. */
+  async scrollTo(text: string) {
+    const { width, height } = this.page.viewportSize() as { width: number; height: number };
+    await this.page.mouse.move(width / 2, height / 2);
+    const end = Date.now() + 15_000;
+    for (;;) {
+      const place = await this.page
+        .getByText(text)
+        .filter({ visible: true })
+        .first()
+        .boundingBox({ timeout: 100 })
+        .catch(() => null);
+      if (place && place.y > 0 && place.y < height) return;
+      if (Date.now() > end) throw new Error(`No end of the list shows "${text}"`);
+      await this.page.mouse.wheel(0, height / 2);
+      await this.page.waitForTimeout(100);
+    }
+  }
+
   /** Signs in from the welcome, up to the tabs. */
   async signIn({ email, password }: Account = this.account) {
     await this.press('Login');
