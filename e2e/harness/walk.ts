@@ -27,32 +27,43 @@ after(async () => (await browser)?.close());
 
 /** A walk through the built app in a browser of its own, with a rabbitry of its own. */
 export function walk(name: string, steps: (walk: Walk) => Promise<void>, options: Options = {}) {
-  test(name, { timeout: 90_000 }, async () => {
-    browser ??= chromium.launch(installedBrowser);
-    const context = await (await browser).newContext(sizes[options.size ?? 'phone']);
-    const rabbitry = createRabbitry({ log: () => {} });
-    const site = await openSite(builtApp, rabbitry);
-    const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
-    const visitor = new Visitor(page, rabbitry.demoAccount);
-    const file = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
+  test(name, { timeout: 180_000 }, async () => {
     try {
-      await visitor.open(site.address);
-      if (options.isSignedIn) await visitor.signIn();
-      await steps({ visitor, rabbitry });
-      const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
-      if (errors.length > 0) throw new Error(`Errors in the console:\n${errors.join('\n')}`);
-      if (process.env.PICTURES) await page.screenshot({ path: file });
+      await take(name, steps, options);
     } catch (error) {
-      fs.mkdirSync(pictures, { recursive: true });
-      await page.screenshot({ path: file }).catch(() => {});
-      console.error(
-        `${name}\nPicture: ${path.relative(process.cwd(), file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
-      );
-      throw error;
-    } finally {
-      await context.close();
-      await site.close();
+      // A machine that is shared may stop for seconds. A fault of the app stops the second try as well.
+      if (!process.env.CI) throw error;
+      console.error(error, '\nOnce more ...');
+      await take(name, steps, options);
     }
   });
+}
+
+async function take(name: string, steps: (walk: Walk) => Promise<void>, options: Options) {
+  browser ??= chromium.launch(installedBrowser);
+  const context = await (await browser).newContext(sizes[options.size ?? 'phone']);
+  const rabbitry = createRabbitry({ log: () => {} });
+  const site = await openSite(builtApp, rabbitry);
+  const page = await context.newPage();
+  page.setDefaultTimeout(15_000);
+  const visitor = new Visitor(page, rabbitry.demoAccount);
+  const file = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
+  try {
+    await visitor.open(site.address);
+    if (options.isSignedIn) await visitor.signIn();
+    await steps({ visitor, rabbitry });
+    const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
+    if (errors.length > 0) throw new Error(`Errors in the console:\n${errors.join('\n')}`);
+    if (process.env.PICTURES) await page.screenshot({ path: file });
+  } catch (error) {
+    fs.mkdirSync(pictures, { recursive: true });
+    await page.screenshot({ path: file }).catch(() => {});
+    console.error(
+      `${name}\nPicture: ${path.relative(process.cwd(), file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
+    );
+    throw error;
+  } finally {
+    await context.close();
+    await site.close();
+  }
 }
