@@ -1,22 +1,21 @@
-import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
-
-import { isAndroid } from './device';
+import { StyleSheet, View } from 'react-native';
+import PdfRendererView from 'react-native-pdf-renderer';
 
 type PdfPageProps = {
   /** What a screen reader calls the page. */
   title: string;
-  /** A PDF of the app's own folder. */
+  /** A PDF that lies on the device. */
   uri: string;
 };
 
-/** Android's web view can't draw a PDF; there it is another app's business. */
-export const canShowPdf = !isAndroid;
+export const canShowPdf = true;
 
-/** Shows a PDF that lies on the device. It fills its space. */
+/** Shows a PDF, to be read and enlarged. It fills its space. */
 export function PdfPage({ title, uri }: PdfPageProps) {
   return (
-    <WebView accessibilityLabel={title} originWhitelist={['file://*']} source={{ uri }} style={styles.page} />
+    <View accessibilityLabel={title} style={styles.page}>
+      <PdfRendererView source={uri} style={styles.page} />
+    </View>
   );
 }
 
