@@ -1,7 +1,7 @@
 import { App } from '#/app/App';
 import { lookAhead } from '#/app/launch/lookAhead';
 import { mountApp } from '#/platform/mountApp';
-import { postponeSharedScript } from '#/platform/sharedScript';
+import { prepareScreenScripts } from '#/platform/screenScripts';
 
 mountApp(App, lookAhead());
-postponeSharedScript();
+prepareScreenScripts();

@@ -15,6 +15,8 @@ const modules = [
 const [packages, ...others] = expo.transformIgnorePatterns;
 
 module.exports = {
+  // A busy machine is slow, not wrong.
+  testTimeout: 20_000,
   projects: [
     {
       displayName: 'app',

@@ -43,6 +43,21 @@ walk(
 );
 
 walk(
+  'A screen that is opened while the connection is lost appears when it is back',
+  async ({ visitor }) => {
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await visitor.page.context().setOffline(true);
+    await visitor.press('Litter');
+    await visitor.sees('There is no connection right now.');
+    await visitor.dismissMessages();
+    await visitor.page.context().setOffline(false);
+    await visitor.sees('Litter: 16');
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'When the browser has no more room for small texts, nothing is lost',
   async ({ visitor }) => {
     await visitor.fillStorage();

@@ -11,7 +11,7 @@ function speedUpStart(site) {
   const scriptTag = (name) => new RegExp(`<script src="([^"]*/${name}-[^"]*)" defer></script>`);
 
   // The script of what screens share is fetched after the start, and runs with the first of them: see
-  // `sharedScript.web.ts`.
+  // `screenScripts.web.ts`.
   const link = '<link id="shared-script" as="script" fetchpriority="low" href="$1">';
   html = html.replace(scriptTag('__common'), link);
 

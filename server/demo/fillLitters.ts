@@ -27,7 +27,8 @@ function raise(kit: Kit, breed: Breed, born: Day, today: Day, roll: Dice) {
     .map((day) => ({
       ounces: Math.round(breed.weight * 0.0125 * day * (0.85 + roll.between(0, 30) / 100)),
       at: millisOf(addDays(born, day)),
-    }));
+    }))
+    .reverse();
 }
 
 /** What becomes of a kit once it is old enough to leave. */
@@ -35,7 +36,7 @@ function leave(kit: Kit, breed: Breed, born: Day, roll: Dice) {
   const day = addDays(born, roll.between(60, 95));
   if (breed.forMeat && roll.chance(0.65)) {
     Object.assign(kit, { butchered: 1, butchered_at: day, butcher_value: '18' });
-    kit.butcher_weight = Math.round((kit.weighings.at(-1)?.ounces ?? 60) * 0.55);
+    kit.butcher_weight = Math.round((kit.weighings[0]?.ounces ?? 60) * 0.55);
   } else if (roll.chance(0.8)) Object.assign(kit, { sold_at: day, sold_value: String(roll.between(25, 60)) });
   else if (roll.chance(0.5)) kit.culled = 1;
   else kit.archived = 1;

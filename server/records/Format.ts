@@ -71,6 +71,6 @@ const noPicture: Picture = { name: '', path: '', oldImage: '', delete: false, te
 
 export const latest = (weighings: Weighing[]) =>
   weighings.reduce<Weighing | undefined>(
-    (last, next) => (last && last.at > next.at ? last : next),
+    (last, next) => (last && last.at >= next.at ? last : next),
     undefined,
   );

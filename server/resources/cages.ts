@@ -10,7 +10,7 @@ import { daysBetween } from '../records/days';
 import { isActive, isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { finds, pageOf, sorted } from '../records/pages';
-import { ids, number, record, text } from '../records/values';
+import { ids, list, number, record, text } from '../records/values';
 import { sellKits, weighKits, weighTogether } from './litters';
 
 /** A cage is a label on its kits; it gets an id when it is first listed. */
@@ -104,30 +104,56 @@ function saveTemplate({ barn, body }: AccountCall, id: number) {
   return { status: true, ...template, id };
 }
 
-/** One card a page: what the template's slots hold of the record. */
+/** One card a page: what the template's places hold of the record. */
 function print(call: AccountCall) {
   const { barn, params, format } = call;
   const template = barn.templates.get(number(params.template));
   if (!template) return undefined;
-  const records = (params.ids ?? '').split(',').flatMap((id) => {
+  const pages = (params.ids ?? '').split(',').flatMap((id) => {
     const breeder = barn.breeders.get(number(id));
     const litter = barn.litters.get(number(id));
-    if (template.type === 'litter') return litter ? showLitter(litter, barn, format) : [];
-    return breeder ? showBreeder(breeder, barn, format) : [];
+    if (template.type !== 'litter')
+      return breeder ? [cardOf(template, showBreeder(breeder, barn, format), [], call)] : [];
+    return litter
+      ? [cardOf(template, showLitter(litter, barn, format), showKits(kitsOf(litter, barn), call), call)]
+      : [];
   });
-  return records.length ? pdf(records.map((row) => cardOf(template, row, call))) : undefined;
+  return pages.length ? pdf(pages) : undefined;
 }
 
-function cardOf(template: CageCardTemplate, row: object, { barn }: AccountCall): string[] {
-  const values = row as Record<string, unknown>;
-  const value = (key: string) => {
+/** The card line by line: its places in their order, and a line for each kit of its table. */
+function cardOf(template: CageCardTemplate, row: object, kits: object[], { barn }: AccountCall): string[] {
+  const fields = record(template.fields);
+  const keysIn = (places: RegExp) =>
+    Object.entries(fields).flatMap(([place, key]) => (places.test(place) ? text(key) : []));
+  const valueOf = (from: object, key: string) => {
     if (key.startsWith('custom')) return key.split(':').slice(1).join(':');
-    return text(
-      key === 'father_id' || key === 'mother_id' ? barn.breeders.get(number(values[key]))?.name : values[key],
-    );
+    const values = record(from);
+    if (key === 'notes' && values.new_notes) {
+      return list(values.new_notes)
+        .map((note) => text(record(note).value))
+        .join(', ');
+    }
+    const isParent = key === 'father_id' || key === 'mother_id';
+    return text(isParent ? barn.breeders.get(number(values[key]))?.name : values[key]);
   };
-  const slots = Object.entries(record(template.fields)).filter(([slot]) => /^\d+$/.test(slot));
-  return [text(template.name), ...slots.map(([, key]) => `${text(key).split(':')[0]}: ${value(text(key))}`)];
+  const lines = keysIn(/^\d+$/).flatMap((key) => {
+    const value = valueOf(row, key);
+    return value ? (key.startsWith('custom') ? value : `${labelOf(key)}: ${value}`) : [];
+  });
+  const table = fields.table === 'yes' ? kits : [];
+  const columns = keysIn(/^litter_table/);
+  return [
+    text(template.name),
+    ...lines,
+    ...table.map((kit) => columns.map((key) => valueOf(kit, key)).join('   ')),
+  ];
+}
+
+function labelOf(key: string) {
+  if (key === 'tattoo' || key === 'given_id') return 'Id';
+  const words = key.replace(/_id$/, '').replaceAll('_', ' ');
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
 
 export const cageRoutes: Routes = {

@@ -74,11 +74,14 @@ function importBreeders({ files, format }: AccountCall) {
   const content = file.content.toString('utf8');
   const rows = /\.html?$/i.test(file.name) ? readPedigreePage(content) : readSheet(content);
   const day = (value?: string) => format.day(format.readDay(value));
+  // Nobody fills a sheet with ounces, in which these accounts send their weights.
+  const unit = format.unit === 'Pound/Ounces' ? 'Pounds' : format.unit;
   const breeders = rows
     .filter(({ name }) => name)
     .map((row) => ({
       ...row,
       sex: readSex(row.sex),
+      ...(row.weight && { weight: format.weight(format.ounces(row.weight, unit)) }),
       date_of_birth: day(row.date_of_birth),
       acquired: day(row.acquired),
       ...(row.status && { status_date: day(row.status_date) }),

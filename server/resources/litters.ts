@@ -121,9 +121,10 @@ const change = (apply: (litter: Litter, call: AccountCall) => void) => (call: Ac
   return { status: true };
 };
 
+/** The newest comes first, as in the lists that the forms send. */
 export function weigh(kit: Kit, ounces: number, at: number) {
   if (!ounces) return;
-  kit.weighings = [...kit.weighings.filter((weighing) => weighing.at !== at), { ounces, at }];
+  kit.weighings = [{ ounces, at }, ...kit.weighings.filter((weighing) => weighing.at !== at)];
 }
 
 /** Kits come back whole; only those whose weight has changed were weighed. */

@@ -13,12 +13,12 @@ import { CoveredEdge } from '#/ui/core/CoveredEdge';
 const Tabs = createTabs();
 
 // The stacks behind the other tabs are made when they are first opened.
-const tabs: (Tab & { component: ComponentType })[] = [
-  { name: 'Dashboard', label: 'Dashboard', component: DashboardStack, Icon: DashboardIcon },
-  { name: 'BreedersNew', label: 'Breeder', component: () => <BreedersNewStack />, Icon: BreedersIcon },
-  { name: 'Litters', label: 'Litter', component: () => <LittersStack />, Icon: LittersIcon },
-  { name: 'ScheduleTasksNew', label: 'Tasks', component: () => <ScheduleTasksNewStack />, Icon: TasksIcon },
-  { name: 'MenuList', label: 'More', component: () => <MenuListStack />, Icon: MoreIcon },
+const tabs: (Tab & { Stack: ComponentType })[] = [
+  { name: 'Dashboard', label: 'Dashboard', Stack: DashboardStack, Icon: DashboardIcon },
+  { name: 'BreedersNew', label: 'Breeder', Stack: () => <BreedersNewStack />, Icon: BreedersIcon },
+  { name: 'Litters', label: 'Litter', Stack: () => <LittersStack />, Icon: LittersIcon },
+  { name: 'ScheduleTasksNew', label: 'Tasks', Stack: () => <ScheduleTasksNewStack />, Icon: TasksIcon },
+  { name: 'MenuList', label: 'More', Stack: () => <MenuListStack />, Icon: MoreIcon },
 ];
 
 export function RootPageNewTabs() {
@@ -30,8 +30,8 @@ export function RootPageNewTabs() {
       screenOptions={{ headerShown: false }}
       tabBar={({ state, navigation }) => <TabBar navigation={navigation} state={state} tabs={tabs} />}
     >
-      {tabs.map(({ name, component }) => (
-        <Tabs.Screen key={name} component={component} name={name} />
+      {tabs.map(({ name, Stack }) => (
+        <Tabs.Screen key={name} component={Stack} name={name} />
       ))}
     </Tabs.Navigator>
   );

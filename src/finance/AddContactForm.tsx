@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
@@ -46,7 +45,6 @@ export function AddContactForm({ onAdded, closeModal }: AddContactFormProps) {
         value={name}
         onChangeText={setName}
       />
-      <View style={{ height: 12 }} />
       <AppTextInput
         autoCapitalize="none"
         error={emailError}

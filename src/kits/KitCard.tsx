@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   // The badge at the corner stands within the row, or Android wouldn't feel it touched.
   place: { paddingTop: 10 },
   card: { marginBottom: 8 },
-  marked: { borderWidth: 4, borderRadius: 10, borderColor: ThemeConstants.BUCK4COLOR },
+  marked: { borderWidth: 4, borderColor: ThemeConstants.BUCK4COLOR },
 });

@@ -25,17 +25,19 @@ export function addToQueue<Type extends OFFLINETYPE>(
   });
 }
 
-/** Stores a job, in place of the waiting one that it makes superfluous. */
+/** Stores a job, in place of the waiting ones that it makes superfluous. */
 export const addUpdateQueueHistory = (job: OfflineQueueJob) =>
   changeQueueHistory((jobs) => withJob(jobs, job));
 
-const taskStates: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE, OFFLINETYPE.TASKDELETE];
+const changesOfTask: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE];
 
-/** The last word on a task itself counts; other work is only replaced by newer work of its own kind. */
+/** Newer work counts in place of older work of its own kind; of a deleted task no change counts. */
 function replaces(job: OfflineQueueJob, other: OfflineQueueJob) {
-  const isSameKind =
-    job.type === other.type || (taskStates.includes(job.type) && taskStates.includes(other.type));
-  return isSameKind && waitsForSameTask(job, other);
+  const isDeletion = job.type === OFFLINETYPE.TASKDELETE;
+  return (
+    waitsForSameTask(job, other) &&
+    (job.type === other.type || (isDeletion && changesOfTask.includes(other.type)))
+  );
 }
 
 const waitsForSameTask = (job: OfflineQueueJob, other: OfflineQueueJob) =>
@@ -45,7 +47,7 @@ const waitsForSameTask = (job: OfflineQueueJob, other: OfflineQueueJob) =>
 function withJob(jobs: OfflineQueueJob[], job: OfflineQueueJob) {
   const place = jobs.findIndex((other) => replaces(job, other));
   if (place < 0) return [...jobs, job];
-  const others = jobs.filter((_, index) => index !== place);
+  const others = jobs.filter((other) => !replaces(job, other));
   const last = others.findLastIndex((other) => waitsForSameTask(job, other));
   others.splice(Math.max(place, last + 1), 0, job);
   return others;

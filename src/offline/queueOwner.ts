@@ -21,7 +21,13 @@ export async function clearForSignIn() {
 export async function returnHeldQueue(user: User) {
   const held = await heldQueue.read();
   if (!held) return;
-  if (held.owner === user.id) await changeQueueHistory((jobs) => [...held.jobs, ...jobs]);
+  if (held.owner === user.id) {
+    await changeQueueHistory((jobs) => {
+      // They are back already when the app was closed right after this.
+      const known = new Set(jobs.map(({ uuid }) => uuid));
+      return [...held.jobs.filter(({ uuid }) => !known.has(uuid)), ...jobs];
+    });
+  }
   await heldQueue.remove();
   void executeQueue();
 }

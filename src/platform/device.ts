@@ -2,16 +2,12 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Dimensions, Platform } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 export const isAndroid = Platform.OS === 'android';
 export const isBrowser = Platform.OS === 'web';
 
 /** The system's own version ("13", "17.2") as a number; NaN when it isn't one. */
 export const systemVersion = Number.parseFloat(Device.osVersion ?? '');
-
-/** Whether a camera notch makes the status bar taller than usual. */
-export const hasNotch = (initialWindowMetrics?.insets.top ?? 0) > 30;
 
 /** Whether there is room for a tablet's layouts. */
 export const isTablet = isBrowser ? shorterSide() >= 600 : Device.deviceType === Device.DeviceType.TABLET;

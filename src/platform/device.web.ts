@@ -6,7 +6,6 @@ export type { DeviceFacts };
 export const isAndroid = false;
 export const isBrowser = true;
 export const systemVersion = NaN;
-export const hasNotch = false;
 
 /** Whether there is room for a tablet's layouts. */
 export const isTablet = Math.min(screen.width, screen.height) >= 600;

@@ -10,10 +10,6 @@ const orientations: Record<ScreenOrientation.Orientation, Orientation> = {
   [ScreenOrientation.Orientation.LANDSCAPE_RIGHT]: 'LANDSCAPE',
 };
 
-export async function getOrientation(): Promise<Orientation> {
-  return orientations[await ScreenOrientation.getOrientationAsync()];
-}
-
 /** Tells of each turn of the screen until the function that it gives back is called. */
 export function onOrientationChange(listener: (orientation: Orientation) => void): () => void {
   const subscription = ScreenOrientation.addOrientationChangeListener(({ orientationInfo }) =>

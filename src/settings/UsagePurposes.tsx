@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { UsagePurpose } from '#/core/settings/UserSettings';
-import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
+import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
@@ -34,15 +34,14 @@ export function UsagePurposes({ chosen, onChange }: UsagePurposesProps) {
         Select all that apply. This will help us customize your experience of using Quillmere.
       </AppText>
       {purposes.map(({ value, label }) => (
-        <View key={value} style={styles.row}>
-          <AppText style={styles.label}>{label}</AppText>
-          <ToggleSwitch
-            accessibilityLabel={label}
-            isOn={chosen.includes(value)}
-            size="small"
-            onToggle={(isOn) => toggle(value, isOn)}
-          />
-        </View>
+        <SwitchRow
+          key={value}
+          isOn={chosen.includes(value)}
+          label={label}
+          size="small"
+          style={styles.purpose}
+          onToggle={(isOn) => toggle(value, isOn)}
+        />
       ))}
     </View>
   );
@@ -52,6 +51,5 @@ const styles = StyleSheet.create({
   block: { gap: 4 },
   heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
   note: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  purpose: { minHeight: 44 },
 });

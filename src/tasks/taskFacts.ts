@@ -17,3 +17,6 @@ export const hasSubject = ({ breeder, litter }: TaskSubjects) => Boolean(breeder
 
 export const isClosed = ({ closed }: Task) => Number(closed) === 1;
 export const isArchived = ({ archived }: Task) => Number(archived) === 1;
+
+/** What takes a task out of a list, once the user has confirmed it. */
+export type TaskRemoval = { task: Task; about: 'delete' | 'unarchive' };

@@ -1,13 +1,20 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { getActiveFarm, getFCMToken } from '#/api/LocalCache';
+import type { Task } from '#/api/tasks/Task';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { TokenStorage } from '#/core/storage/TokenStorage';
+import { addToQueue } from '#/offline/addToQueue';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { getQueueHistory } from '#/offline/queueHistory';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import { isReachable } from '#/platform/network';
 import { applyAccount } from '#/state/session/account';
+import { startSession } from '#/state/session/startSession';
 import { findStart, type Start } from './findStart';
 
 jest.mock('#/platform/secureStore', () => jest.requireActual('#/platform/secureStore.web'));
@@ -90,6 +97,21 @@ test.each<
   if (start === 'signIn' && signedIn === 'signed in') {
     expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Failed', 'Login Error']);
   }
+});
+
+test('work that a broken-off sign-in left behind is sent at the next start', async () => {
+  jest.mocked(isReachable).mockResolvedValue(true);
+  await storeSettings(cached);
+  const task = { id: 5, name: 'Nest box' } as Task;
+  await addToQueue('', OFFLINETYPE.TASKDONE, 5, { id: 5, isClosed: 0, task });
+  server = { getDataCurrent: 'offline', close: [200, {}] };
+  await expect(startSession('session=2', { chooseFarm: false })).rejects.toThrow();
+  expect(await getQueueHistory()).toBeNull();
+
+  server = { getDataCurrent: home, close: [200, {}] };
+  await findStart(() => {});
+  await waitFor(async () => expect((await getQueueHistory())?.[0]?.status).toBe('Done'));
+  expect(asked()).toContain('admin/events/5/close');
 });
 
 test('the start registers the device and picks the first farm, once the server has taken them', async () => {

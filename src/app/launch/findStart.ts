@@ -5,6 +5,7 @@ import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
+import { returnHeldQueue } from '#/offline/queueOwner';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
@@ -50,6 +51,8 @@ export async function findStart(goHome: () => void): Promise<Start> {
       identifyUser(account.user);
       void chooseDefaultFarm(account, { onlyIfNone: true });
       adoptAccount(account);
+      // Offline work waits for its owner since a sign-in that broke off half-way.
+      void returnHeldQueue(account.user);
       void registerPush({ onlyIfNone: true });
       return 'home';
     }

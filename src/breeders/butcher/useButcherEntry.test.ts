@@ -32,13 +32,6 @@ test('stored weights go back as they are, entered ones as ounces', async () => {
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
-test('a decimal comma reaches the server as a point', async () => {
-  const { form, save, sent } = open({ ...bob, weight_unit: 'Kilograms' });
-  await act(async () => form().after.setWeight('3,4'));
-  await save();
-  expect(sent()).toMatchObject([{ butcher_weight: '3.4' }]);
-});
-
 test.each([
   ['0', '0'],
   ['', 0],

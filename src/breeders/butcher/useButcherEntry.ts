@@ -29,8 +29,7 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
   });
   return {
     weight,
-    // Many keyboards offer a comma, at which the server would stop reading.
-    setWeight: (text: string) => setWeight(text.replace(',', '.')),
+    setWeight,
     weightInput: input,
   };
 }

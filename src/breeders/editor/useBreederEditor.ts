@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
+import { breederLabel } from '#/api/breeders/breederLabel';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Id } from '#/api/records';
 import { today } from '#/core/dates/days';
@@ -31,7 +32,7 @@ type Options = {
 };
 
 const parentText = (parent: Breeder | null | undefined, id: Id | null | undefined) =>
-  parent && Number(id) > 0 ? `${parent.name} : ${parent.tattoo ?? ''}` : '';
+  parent && Number(id) > 0 ? breederLabel(parent) : '';
 
 export type BreederEditor = ReturnType<typeof useBreederEditor>;
 

@@ -74,8 +74,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
                 keyboardType="numeric"
                 label="Weight"
                 value={String(page.weight ?? '')}
-                // Many keyboards offer a comma, at which the server would stop reading.
-                onChangeText={(weight) => change({ weight: weight.replace(',', '.') })}
+                onChangeText={(weight) => change({ weight })}
               />
             </View>
             <AppText style={styles.unit}>{GlobalSettings.WeightUnit}</AppText>

@@ -52,7 +52,7 @@ export function statusOf({ status }: BulkBreederEntry) {
 export function statusText(page: BulkBreederEntry): string {
   const known = statusOf(page);
   if (!known) return '';
-  return needsStatusDate(known) ? `${known.name} - ${page.status_date ?? ''}` : known.name;
+  return needsStatusDate(known) && page.status_date ? `${known.name} - ${page.status_date}` : known.name;
 }
 
 /** All members of a breeder, of which the server is told whether the pages had them. */

@@ -11,21 +11,16 @@ import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
 import { ScheduleBreedSheet } from '#/breeding/schedule/ScheduleBreedSheet';
-import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { SharedLedgersNew } from '#/finance/ledger/SharedLedgersNew';
 import { BreederHealthTab } from '#/health/BreederHealthTab';
-import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { BirthCertificate } from '#/kits/certificate/BirthCertificate';
 import { PedigreeForTab } from '#/pedigree/view/PedigreeForTab';
 import { StatsNew } from '#/reports/statistics/StatsNew';
 import { useAppSelector } from '#/state/store';
 import { TimelineNew } from '#/tasks/timeline/TimelineNew';
-import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { IconHeader } from '#/ui/headers/IconHeader';
+import { ProfileHeader } from '#/ui/headers/ProfileHeader';
 import { ProfileTabs } from '#/ui/headers/ProfileTabs';
 import { PhotosSheet } from './PhotosSheet';
 import { ProfileBand } from './ProfileBand';
@@ -57,21 +52,16 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
   const { id, name } = shown;
 
   const colors = headerColors[shown.sex || 'unknown'] ?? headerColors.unknown;
-  const help = GlobalSettings.HelpSection?.breeder_list_help;
   return (
     <MasterView>
-      <IconHeader
+      <ProfileHeader
+        isHelpLast
         colors={colors}
-        leftIcon={<BackArrowIcon />}
-        leftIconPress={navigation.goBack}
-        leftIconText="Back"
-        rightIcon1={breeder && <MenuDotsIcon />}
-        rightIcon2={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
-        rightIconLabel1="Breeder menu"
-        rightIconLabel2="Help"
-        rightIconPress1={() => setMenuOf(breeder)}
-        rightIconPress2={() => help && void openAddress(help)}
+        help={GlobalSettings.HelpSection?.breeder_list_help}
+        menuLabel="Breeder menu"
         title="Breeders"
+        onBack={navigation.goBack}
+        onMenuPress={breeder ? () => setMenuOf(breeder) : undefined}
       />
       <ProfileBand breeder={shown} color={colors[1]} />
       <ProfileTabs

@@ -14,11 +14,10 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/ui/navigation/useReturn';
 
 /** The list may know more of the breeder than the copy, and is all there is before the first visit. */
-const breederSource = (listed?: Breeder): RecordSource<Id, Breeder> => ({
+const breederSource = (listed: Breeder | null): RecordSource<Id, Breeder> => ({
   async read(id) {
     const copy = await getBreeder(id);
-    const isListed = listed !== undefined && String(listed.id) === String(id);
-    return isListed ? { ...copy, ...listed } : copy;
+    return listed ? { ...copy, ...listed } : copy;
   },
   ask: BreederService.getBreeder,
   recordOf: (breeder) => (breeder.id ? breeder : null),
@@ -38,12 +37,14 @@ export function useBreederProfile({ navigation, route: { params } }: BreederProf
     (event) => navigation.isFocused() && setScanned({ id: event.id, over: params }),
   );
 
-  const source = useMemo(() => breederSource(params.breederData), [params.breederData]);
+  const opened = params.breederData;
+  const listed = opened && String(opened.id) === String(id) ? opened : null;
+  const source = useMemo(() => breederSource(listed), [listed]);
   const { record, isLoading, reload, reloadOutdated } = useCachedRecord(source, id);
   useReturn(reloadOutdated);
 
   return {
-    breeder: record,
+    breeder: record ?? listed,
     isLoading,
     /** Follows whatever was saved about the breeder. */
     onSaveBreeder() {

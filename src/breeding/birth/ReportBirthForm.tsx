@@ -6,7 +6,6 @@ import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { BreederPlanPickerModal } from '../pickers/BreederPlanPickerModal';
 import { PlanButtons } from '../schedule/PlanButtons';
@@ -14,12 +13,10 @@ import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 
 export type ReportBirthFormProps = {
-  navigation?: AppNavigation;
   /** The plan whose litter was born; without one the user picks it. */
   breedPlanId?: Id;
   /** The task that asked for the report; without it, the report needs a network. */
   task?: Task;
-  isFromSchedule?: boolean;
   /** The doe may be bred again: the host offers to schedule it. */
   showScheduleModal?: (doe: Breeder) => void;
   afterSave?: () => unknown;

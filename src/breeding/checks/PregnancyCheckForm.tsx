@@ -52,7 +52,8 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
 
   function goOn({ result: found }: PregnancyCheck) {
     AppAlert.show('Success', 'Pregnancy check update successfully');
-    if (questions[found]) setQuestion(found);
+    // A check that belongs to no plan has no future tasks.
+    if (questions[found] && (event.breed_id || found === 'birth')) setQuestion(found);
     else finish();
   }
 

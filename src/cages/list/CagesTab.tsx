@@ -90,8 +90,8 @@ export function CagesTab({ navigation }: CagesTabProps) {
         contentStyle={styles.rows}
         empty={search ? 'No cages found!' : 'No cages yet!'}
         emptyInfo={!search && 'A cage appears here as soon as a kit has one'}
-        // The user has been told why, and the cages shown so far stay.
-        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        list={list}
+        refused={false}
         renderRow={(cage) => (
           <CageCard
             cage={cage}

@@ -38,6 +38,7 @@ let lastRun = 0;
 /** Loads one record: shows the copy, asks, shows the answer and keeps it, each bound to its own key. */
 export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>, Key> {
   state: LoadedRecord<Record> = noRecord;
+  private isReloading = false;
 
   constructor(public source: RecordSource<Key, Record, Data>) {
     super();
@@ -49,8 +50,16 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     void this.load();
   };
 
-  /** Asks again; the record stays in view until the answer comes. */
-  reload = () => void this.load();
+  /**
+   * Asks again; the record stays in view until the answer comes. A form tells of its save by callbacks and by events;
+   * one request answers them all.
+   */
+  reload = () => {
+    if (this.isReloading) return;
+    this.isReloading = true;
+    void this.load();
+    void Promise.resolve().then(() => (this.isReloading = false));
+  };
 
   /** Replaces the record, and its copy, by what an accepted change made of it. */
   change = (next: (record: Record) => Record) => {

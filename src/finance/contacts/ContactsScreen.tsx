@@ -95,8 +95,8 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
         contentStyle={styles.rows}
         empty={question.search || isArchive ? 'No contacts found!' : 'No contacts yet!'}
         emptyInfo={!question.search && !isArchive}
-        // The user has been told why, and the contacts shown so far stay.
-        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        list={list}
+        refused={false}
         renderRow={renderRow}
       />
       {financeEdit && <QuickActionButton onPress={() => openEditor()} />}

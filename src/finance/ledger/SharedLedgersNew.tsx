@@ -117,8 +117,8 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
         emptyInfo
         contentStyle={styles.rows}
         empty={ledger.isWhole ? 'No ledgers yet!' : 'No ledgers found!'}
-        // The user has been told why, and the entries shown so far stay.
-        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        list={list}
+        refused={false}
         renderRow={renderRow}
       />
       {financeEdit && (

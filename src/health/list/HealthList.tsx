@@ -69,8 +69,8 @@ export function HealthList<Row extends NamedRecord>({
     <PagedList
       contentStyle={styles.rows}
       empty="No Record found!"
-      // The user has been told why, and the records shown so far stay.
-      list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+      list={list}
+      refused={false}
       renderRow={(row) =>
         renderCard(row, {
           isOpen: open.includes(row.id),

@@ -8,6 +8,9 @@ import { AppEventBus } from '#/core/events';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { useKitActions } from './useKitActions';
 
+// The first kit that becomes a breeder brings the question for a rating, later than the tests wait.
+jest.mock('#/core/rating/setReview', () => ({ setReview: jest.fn() }));
+
 const litter = { id: 7, given_id: '12' };
 const kit: Kit = { id: 3, given_id: '12-1', litter };
 const accepted = { status: 200, ok: true, data: { status: true } };

@@ -75,7 +75,7 @@ export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: Butch
             keyboardType="numeric"
             label={`Value(${GetGlobalCurrency()})`}
             value={isEntered ? String(kit.butcher_value ?? '') : String(kit.butcher_value || '0')}
-            onChangeText={(value) => onEnter({ butcher_value: value.trim().replace(',', '.') })}
+            onChangeText={(value) => onEnter({ butcher_value: value.trim() })}
           />
         </View>
       )}

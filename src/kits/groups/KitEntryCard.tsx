@@ -5,11 +5,12 @@ import type { Kit } from '#/api/kits/Kit';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { latestWeight } from './weighings';
 
 type KitEntryCardProps = {
   kit: Kit;
-  /** What the kit weighed last. Left out where no kit of the group is weighed. */
-  weight?: string | null;
+  /** Tells what the kit weighed last. */
+  showsWeight: boolean;
   /** The fields for this kit. */
   children: ReactNode;
 };
@@ -21,7 +22,7 @@ const looks = {
 };
 
 /** One of the kits that are weighed or sold together, on the colour of its sex. */
-export function KitEntryCard({ kit, weight, children }: KitEntryCardProps) {
+export function KitEntryCard({ kit, showsWeight, children }: KitEntryCardProps) {
   const { ground, edge } = looks[kit.sex || 'unknown'];
   return (
     <View
@@ -36,7 +37,7 @@ export function KitEntryCard({ kit, weight, children }: KitEntryCardProps) {
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.id}>
           {kit.given_id || '--'}
         </AppText>
-        {weight !== undefined && <AppText style={styles.weight}>{weight || '--'}</AppText>}
+        {showsWeight && <AppText style={styles.weight}>{latestWeight(kit) || '--'}</AppText>}
       </View>
       <View style={styles.entry}>{children}</View>
     </View>

@@ -9,7 +9,6 @@ import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsSaleOptions, useKitsSale } from './useKitsSale';
-import { latestWeight } from './weighings';
 
 type KitsSaleFormProps = KitsSaleOptions & {
   title: string;
@@ -68,7 +67,7 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
           {dateField}
           {buyer}
           {kits.map((kit) => (
-            <KitEntryCard key={kit.id} kit={kit} weight={isAllSold ? undefined : (latestWeight(kit) ?? null)}>
+            <KitEntryCard key={kit.id} kit={kit} showsWeight={!isAllSold}>
               <AppTextInput
                 bordeView
                 accessibilityLabel={`Price of ${kit.given_id || 'this kit'}`}

@@ -16,7 +16,6 @@ import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsWeighingOptions, useKitsWeighing } from './useKitsWeighing';
 import type { WeightEntry } from './weighedKits';
-import { latestWeight } from './weighings';
 
 type KitsWeighingFormProps = KitsWeighingOptions & {
   title: string;
@@ -80,7 +79,7 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
         </>
       ) : (
         kits.map((kit) => (
-          <KitEntryCard key={kit.id} kit={kit} weight={isNoneWeighed ? undefined : latestWeight(kit)}>
+          <KitEntryCard key={kit.id} kit={kit} showsWeight={!isNoneWeighed}>
             <KitWeightField entry={form.entryOf(kit)} kit={kit} onEnter={(entry) => form.enter(kit, entry)} />
           </KitEntryCard>
         ))

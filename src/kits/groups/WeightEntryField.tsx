@@ -11,6 +11,8 @@ type EnteredWeight = number | string | null | undefined;
 
 type WeightEntryFieldProps = {
   title: string;
+  /** For forms whose labels tell the sex. */
+  titleColor?: string;
   /** The weight is held in ounces, and entered in two fields. */
   isPounds: boolean;
   /** Without one the fields are empty. */
@@ -20,7 +22,7 @@ type WeightEntryFieldProps = {
 };
 
 /** One weight, entered as its unit wants it. */
-export function WeightEntryField({ title, isPounds, weight, onChange }: WeightEntryFieldProps) {
+export function WeightEntryField({ title, titleColor, isPounds, weight, onChange }: WeightEntryFieldProps) {
   const { input, setTexts } = useWeightEntry({
     start: textsOf(weight),
     splitsWhileTyping: true,
@@ -37,15 +39,18 @@ export function WeightEntryField({ title, isPounds, weight, onChange }: WeightEn
         selectTextOnFocus
         keyboardType="numeric"
         label={title}
+        labelStyle={titleColor && { color: titleColor }}
         value={String(weight ?? '')}
-        // Many keyboards offer a comma, at which the server would stop reading.
-        onChangeText={(text) => onChange(text.trim().replace(',', '.'))}
+        onChangeText={(text) => onChange(text.trim())}
       />
     );
   }
   return (
     <View accessibilityLabel={title} role="group" style={styles.pair}>
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.title}>
+      <AppText
+        fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+        style={[styles.title, titleColor && { color: titleColor }]}
+      >
         {title}
       </AppText>
       <WeightInput {...input} selectTextOnFocus />

@@ -6,7 +6,11 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 
 /** The kits of a litter that can be weighed, sold or butchered. */
 export const litterKits: RecordSource<Id, Kit[]> = {
-  read: getLitter,
+  async read(litterId) {
+    const kits = await getLitter(litterId);
+    // Butchered kits leave the copy, and may have come back since.
+    return kits?.length ? kits : null;
+  },
   ask: LitterService.getLitterWeigh,
   recordOf: (kits) => (Array.isArray(kits) ? kits : null),
   write: setLitter,

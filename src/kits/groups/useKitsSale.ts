@@ -53,11 +53,11 @@ export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) 
     date,
     setDate,
     priceOf: ({ id }: Kit) => prices[id] ?? '',
-    setPrice: ({ id }: Kit, text: string) => setPrices((before) => ({ ...before, [id]: readable(text) })),
+    setPrice: ({ id }: Kit, text: string) => setPrices((before) => ({ ...before, [id]: text.trim() })),
     /** How many are sold for one price. */
     count,
     total,
-    setTotal: (text: string) => setTotal(readable(text)),
+    setTotal: (text: string) => setTotal(text.trim()),
     /** What each kit brings when all go for one price; empty without a price. */
     average,
     canSave: sold.some(({ sale_value }) => sale_value),
@@ -65,6 +65,3 @@ export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) 
     save: () => void save(sold),
   };
 }
-
-/** Many keyboards offer a comma, at which the server would stop reading. */
-const readable = (price: string) => price.trim().replace(',', '.');

@@ -7,7 +7,7 @@ test.each<[WeightEntry, number | string | null]>([
   [{ pounds: '', ounces: '7.5' }, 7.5],
   [{ pounds: '', ounces: '' }, null],
   [{ pounds: '.', ounces: '1' }, null],
-  [' 1,25 ', '1.25'],
+  [' 1.25 ', '1.25'],
   ['', null],
 ])('the fields %j weigh %j', (entry, weight) => {
   expect(enteredWeight(entry)).toBe(weight);

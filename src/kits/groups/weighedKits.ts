@@ -8,8 +8,7 @@ export type WeightEntry = WeightTexts | string;
 
 /** The weight as the server reads it; null without a number. Decimal pounds count before they have become ounces. */
 export function enteredWeight(entry: WeightEntry): number | string | null {
-  // Many keyboards offer a comma, at which the server would stop reading.
-  if (typeof entry === 'string') return entry.trim().replace(',', '.') || null;
+  if (typeof entry === 'string') return entry.trim() || null;
   const { pounds, ounces } = splitDecimalPounds(entry.pounds) ?? entry;
   const total = totalOunces(pounds, ounces);
   return Number.isNaN(total) || !(pounds || ounces) ? null : total;

@@ -6,9 +6,13 @@ type Weighed = Pick<Kit, 'weight' | 'weight_date' | 'weight_slug_array' | 'weigh
 
 /** The weighings of a kit from the oldest to the newest. One without a date was today. */
 function weighingsOf({ weight, weight_date, weight_slug_array }: Weighed) {
-  return (weight_slug_array ?? [])
-    .map((text, id) => ({ id, text, at: weight_date?.[id] ?? today().getTime(), weight: weight?.[id] }))
-    .sort((one, other) => one.at - other.at);
+  return (
+    (weight_slug_array ?? [])
+      .map((text, id) => ({ id, text, at: weight_date?.[id] ?? today().getTime(), weight: weight?.[id] }))
+      // Of one day, the newest is listed first.
+      .reverse()
+      .sort((one, other) => one.at - other.at)
+  );
 }
 
 /** What the kit weighed last, in words. */

@@ -95,7 +95,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
       <HeaderTab
         tabs={kitTabs.map((tab) => ({
           title: tab,
-          isSelected: tab === question.tab,
+          isSelected: tab === kits.tab,
           screen: content,
           onPress: () => kits.showTab(tab),
         }))}

@@ -38,9 +38,7 @@ export function useKitList(start: KitFilter = emptyFilter) {
   const show = (change: Partial<KitQuestion>) =>
     setQuestion((now) => ({ ...now, search: typed.current, ...change }));
 
-  /** "Active" over a list of sold kits would be wrong. */
-  const filterBy = (filter: KitFilter) =>
-    show({ filter, tab: filter.status ? kitListRules.tabOf(filter.status) : question.tab });
+  const filterBy = (filter: KitFilter) => show({ filter });
 
   /** The tab's own status replaces one that was chosen in the filter. */
   const showTab = (tab: KitTab) => show({ tab, filter: { ...question.filter, status: undefined } });
@@ -50,6 +48,8 @@ export function useKitList(start: KitFilter = emptyFilter) {
     list: { ...list, hasFailed: list.hasFailed || isRefused },
     reload,
     question,
+    /** "Active" over a list of sold kits would be wrong. Without the status, the user is back on their own tab. */
+    tab: question.filter.status ? kitListRules.tabOf(question.filter.status) : question.tab,
     tags: kitListRules.tags(question.filter),
     showTab,
     filterBy,

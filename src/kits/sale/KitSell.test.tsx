@@ -7,12 +7,13 @@ import { KitSell, type KitSellProps } from './KitSell';
 
 const accepted = <Data,>(data: Data) => ({ status: 200, ok: true, data });
 const acme = { id: 7, name: 'Ann', company_name: 'Acme', email: 'ann@acme.example' };
+const bob = { id: 8, name: 'Bob', email: '' };
 const afterSave = jest.fn();
 const closeModal = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(LedgerService, 'getContacts').mockResolvedValue(accepted({ contacts: [acme] }) as never);
+  jest.spyOn(LedgerService, 'getContacts').mockResolvedValue(accepted({ contacts: [acme, bob] }) as never);
   jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
 });
 
@@ -47,6 +48,11 @@ test('a sale needs a price, and the form goes once the sale is recorded', async 
     [undefined, '0', ''],
   ]);
   expect(closeModal).toHaveBeenCalledTimes(1);
+});
+
+test('nothing is said of a transfer to a buyer without an address', async () => {
+  await sell({ id: 3, given_id: 'A-1' }, '25', 'Bob');
+  expect(screen.getByText('Are you sure you want to sold A-1?')).toBeTruthy();
 });
 
 test('several are sold to somebody only when each of them can be transferred', async () => {

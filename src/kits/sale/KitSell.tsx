@@ -42,9 +42,10 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   // The owner may forget what was sold while the sheet still leaves.
   const [rabbits] = useState(() => [kits ?? []].flat());
   const name = nameOf(rabbits, isBreeder);
+  // Without an address the records stay here.
+  const email = buyer?.email || undefined;
 
   async function sell() {
-    const email = buyer?.email || undefined;
     const ids = rabbits.map(({ id }) => id);
     if (email && !(await canTransfer(ids, email, isBreeder))) return;
     if ((await afterSave(email, price, date)) === false) return;
@@ -106,7 +107,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
         />
       </BottomSheet>
       <SaleConfirmation
-        buyer={buyer}
+        email={email}
         isSaving={isSaving}
         name={name}
         visible={isConfirming}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Contact } from '#/api/finance/Contact';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
@@ -9,7 +8,8 @@ type SaleConfirmationProps = {
   visible: boolean;
   /** What is sold. */
   name: string;
-  buyer: Contact | null;
+  /** Where the records go; none when they stay here. */
+  email: string | undefined;
   isSaving: boolean;
   onConfirm: () => void;
   onCancel: () => void;
@@ -19,7 +19,7 @@ type SaleConfirmationProps = {
 export function SaleConfirmation({
   visible,
   name,
-  buyer,
+  email,
   isSaving,
   onConfirm,
   onCancel,
@@ -35,14 +35,14 @@ export function SaleConfirmation({
       onRequestClose={() => !isSaving && onCancel()}
     >
       <View style={styles.body}>
-        {buyer ? (
+        {email ? (
           <>
             <AppText style={styles.question}>{`Are you sure you want to transfer ${name}?`}</AppText>
             <AppText style={styles.text}>
               {'We will transfer '}
               <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{name}</AppText>
               {' to the email address: '}
-              <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{buyer.email}</AppText>
+              <AppText fontType={ThemeConstants.HELVETICA_BOLD}>{email}</AppText>
             </AppText>
           </>
         ) : (

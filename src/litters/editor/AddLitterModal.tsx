@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { setReview } from '#/api/LocalCache';
@@ -38,7 +38,11 @@ export type AddLitterModalProps = {
 export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'sheet' }: AddLitterModalProps) {
   const [isAsking, setAsking] = useState(false);
   const wantsBreeding = useRef(false);
-  const form = useNewLitter(() => setAsking(true));
+  const isLeft = useRef(false);
+  useEffect(() => () => void (isLeft.current = true), []);
+  // Whoever has left while the server was slow is asked nothing more.
+  const conclude = () => (isLeft.current ? finish() : setAsking(true));
+  const form = useNewLitter(conclude);
   const { litter, change, errors } = form;
   const { isPlanned } = litter;
   const [isChoosingPlan, setChoosingPlan] = useState(false);
@@ -152,7 +156,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
           style={styles.missed}
           title="Missed"
           onMissed={() => {
-            setAsking(true);
+            conclude();
             AppAlert.show('Success', 'Missed Task save successfully');
           }}
         />

@@ -61,10 +61,11 @@ function Fact({ title, value }: { title: string; value?: string | number | null 
 }
 
 const styles = StyleSheet.create({
-  band: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 96, paddingBottom: 10 },
-  parent: { alignItems: 'center', gap: 4, width: 76 },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 96, paddingBottom: 10 },
+  // On a small phone a name passes by when it is touched; a day must be seen whole.
+  parent: { flexShrink: 1, alignItems: 'center', gap: 4, width: 76, minWidth: 52 },
   name: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ThemeConstants.WHITE_COLOR },
-  facts: { flex: 1, gap: 8 },
+  facts: { flexGrow: 1, flexBasis: 88, gap: 8 },
   title: { fontSize: 12, lineHeight: 16, color: '#ffffffd9' },
   value: { fontSize: 14, lineHeight: 18, color: ThemeConstants.WHITE_COLOR },
 });

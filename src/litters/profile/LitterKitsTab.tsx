@@ -50,6 +50,11 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
   }
   useAppEvent(EventSubscription.RefreshKits, reloadKits);
 
+  function updateAll() {
+    reloadKits();
+    updateLitter();
+  }
+
   const actions = useKitActions({
     host: 'litter',
     navigation,
@@ -58,10 +63,7 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
       reloadKits();
       reloadLitter();
     },
-    updateLitter() {
-      reloadKits();
-      updateLitter();
-    },
+    updateLitter: updateAll,
   });
 
   const rows = useMemo(
@@ -100,10 +102,7 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
         <DiedKitsUndoSheet
           closeModal={() => setShowingDied(false)}
           litterId={litter.id}
-          updateLitter={() => {
-            reloadKits();
-            updateLitter();
-          }}
+          updateLitter={updateAll}
         />
       </BottomSheet>
     </>

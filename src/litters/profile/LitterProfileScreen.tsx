@@ -1,17 +1,13 @@
+import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
-import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { LitterActionSheets } from '#/litters/status/LitterActionSheets';
 import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { IconHeader } from '#/ui/headers/IconHeader';
+import { ProfileHeader } from '#/ui/headers/ProfileHeader';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { LitterBand } from './LitterBand';
@@ -35,28 +31,21 @@ export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterPr
     onAddKit: () => void profile.addKit(),
   });
 
-  function openMenu() {
-    if (!litter) return;
-    if (rights.rabbitEdit || rights.rabbitDelete) actions.openMenu(litter);
+  function openMenu(record: Litter) {
+    if (rights.rabbitEdit || rights.rabbitDelete) actions.openMenu(record);
     else AppAlert.show(undefined, 'You are not authorised to access this.');
   }
 
   const colors = litter?.archived === 0 ? green : grey;
-  const help = GlobalSettings.HelpSection?.litter_profile_help;
   return (
     <MasterView>
-      <IconHeader
+      <ProfileHeader
         colors={colors}
-        leftIcon={<BackArrowIcon />}
-        leftIconPress={navigation.goBack}
-        leftIconText="Back"
-        rightIcon1={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
-        rightIcon2={litter && <MenuDotsIcon />}
-        rightIconLabel1="Help"
-        rightIconLabel2="Litter menu"
-        rightIconPress1={() => help && void openAddress(help)}
-        rightIconPress2={openMenu}
+        help={GlobalSettings.HelpSection?.litter_profile_help}
+        menuLabel="Litter menu"
         title="Litter Profile"
+        onBack={navigation.goBack}
+        onMenuPress={litter ? () => openMenu(litter) : undefined}
       />
       <LitterBand
         color={colors[1]}

@@ -73,11 +73,15 @@ export const SmallCard = memo(function SmallCard({ entry, place }: SmallCardProp
 
 const styles = StyleSheet.create({
   card: {
+    // Wide enough for a finger, even without a photo and a name.
+    minWidth: 60,
     maxWidth: '100%',
     marginBottom: 10,
     borderWidth: 1,
     borderRadius: 10,
     backgroundColor: ThemeConstants.WHITE_COLOR,
+    // The bar of its frame has square corners.
+    overflow: 'hidden',
   },
   subject: { minWidth: 250, maxWidth: 300 },
   content: { flexGrow: 1, alignItems: 'center', gap: 4 },

@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
     minHeight: 65,
     borderRadius: 6,
     backgroundColor: ThemeConstants.WHITE_COLOR,
+    // The bar of its frame has square corners.
+    overflow: 'hidden',
     ...cardShadow,
     cursor: 'auto',
   },

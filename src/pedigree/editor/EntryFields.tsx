@@ -37,6 +37,7 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
           <WeightEntryField
             isPounds={isPounds}
             title="Weight"
+            titleColor={color}
             weight={draft.weight === 0 || draft.weight === '' ? null : draft.weight}
             onChange={(weight) => change({ weight })}
           />

@@ -16,6 +16,12 @@ export function FrameSample({ border }: { border: string }) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 75, height: 44, borderRadius: 6, backgroundColor: ThemeConstants.WHITE_COLOR },
+  card: {
+    width: 75,
+    height: 44,
+    borderRadius: 6,
+    backgroundColor: ThemeConstants.WHITE_COLOR,
+    overflow: 'hidden',
+  },
   inside: { flex: 1 },
 });

@@ -32,9 +32,9 @@ export function PedigreeCards({ tree, settings, zoom, ...screen }: PedigreeCards
   );
 
   const generations = useMemo(() => generationsOf(tree), [tree]);
-  const subjectId = tree.g1?.id;
   // Another animal or another number of generations is another tree, to be looked at from its start.
-  useEffect(() => zoom.restart(), [zoom, subjectId, generations.length]);
+  const treeKey = `${tree.g1?.id} ${generations.length}`;
+  useEffect(() => zoom.restart(), [zoom, treeKey]);
 
   return (
     <CardHost value={host}>
@@ -43,7 +43,7 @@ export function PedigreeCards({ tree, settings, zoom, ...screen }: PedigreeCards
           <HorizontalPedigree generations={generations} />
         </ZoomView>
       ) : (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView key={treeKey} contentContainerStyle={styles.content}>
           <VerticalPedigree generations={generations} />
         </ScrollView>
       )}

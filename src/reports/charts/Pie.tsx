@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { ChartText } from './ChartText';
+import { isLight } from './isLight';
 import { pieSlices } from './pieSlices';
 import type { ReportRow } from './ReportRow';
 
@@ -18,14 +19,6 @@ type PieProps = {
 
 // On a thinner slice the text would lie over the next one; the legend has it too.
 const leastShare = 0.09;
-
-/** White, where that can be read. */
-function inkOn(color = '') {
-  const [red = 0, green = 0, blue = 0] = (color.match(/[\da-f]{2}/gi) ?? []).map((part) =>
-    Number.parseInt(part, 16),
-  );
-  return 0.3 * red + 0.59 * green + 0.11 * blue > 200 ? '#212529' : 'white';
-}
 
 export function Pie({ rows, colors, size, label }: PieProps) {
   const places = pieSlices(
@@ -44,7 +37,7 @@ export function Pie({ rows, colors, size, label }: PieProps) {
             place.share >= leastShare && (
               <ChartText
                 key={index}
-                fill={inkOn(colors[index])}
+                fill={isLight(colors[index] ?? '') ? '#212529' : 'white'}
                 textAnchor="middle"
                 x={place.x}
                 y={place.y + 4}

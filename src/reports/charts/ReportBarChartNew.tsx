@@ -4,7 +4,7 @@ import { G, Line, Rect } from 'react-native-svg';
 import { ReportTypes } from '#/core/enums/statistics';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
-import { chartWidth, inOrder, shortName } from './barPlan';
+import { chartWidth, inOrder, shortName, valuesWidth } from './barPlan';
 import { ChartStrip } from './ChartStrip';
 import { ChartText } from './ChartText';
 import { LongDrawing } from './LongDrawing';
@@ -37,7 +37,7 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
   const color = colors[type] ?? red;
   const rows = inOrder(data);
   const bars = isStacked ? 2 * rows.length : rows.length;
-  const width = chartWidth(bars, window.width, asked);
+  const width = Math.max(chartWidth(bars, window.width, asked), valuesWidth(rows));
   const isUpright = bars > 3;
   const names = isUpright ? 124 : 32;
   const bottom = window.height / 2;

@@ -1,4 +1,5 @@
 import type { ReportRow } from './ReportRow';
+import { largest } from './scale';
 
 /** The largest value first; of equal ones the later row. */
 export const inOrder = (rows: readonly ReportRow[]) =>
@@ -15,3 +16,7 @@ const [roomyBar, leastBar] = [42, 18];
  */
 export const chartWidth = (bars: number, window: number, asked = 1000) =>
   Math.max(0.9 * window, Math.min(roomyBar * bars, asked), leastBar * bars);
+
+/** How wide the chart must be for the values on the bars not to lie on each other. */
+export const valuesWidth = (rows: readonly ReportRow[]) =>
+  rows.length * largest(rows.map(({ value }) => 6 * String(value).length + 6));

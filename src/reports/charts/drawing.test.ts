@@ -1,4 +1,4 @@
-import { chartWidth, inOrder, shortName } from './barPlan';
+import { chartWidth, inOrder, shortName, valuesWidth } from './barPlan';
 import { linePath, nearestPlace } from './linePath';
 import { pieSlices } from './pieSlices';
 import { ticksTo } from './scale';
@@ -57,4 +57,10 @@ test.each([
   [40, 500, 720],
 ])('%p bars with %p asked for are %p wide on a phone', (bars, asked, width) => {
   expect(chartWidth(bars, 390, asked)).toBe(width);
+});
+
+test('forty kit weights have room beside each other', () => {
+  const rows = Array.from({ length: 40 }, (_, id) => ({ id, name: '', value: id ? 9 : 126.67 }));
+  // In its font such a number is 35 wide.
+  expect(valuesWidth(rows)).toBeGreaterThan(40 * 35);
 });

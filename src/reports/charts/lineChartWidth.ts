@@ -9,6 +9,6 @@ export function lineChartWidth(
   window: { width: number; height: number },
 ) {
   const ages = new Set(series.flatMap(({ values }) => values.map(({ x }) => x)));
-  const whole = Math.min(window.width - 30, 700);
+  const whole = Math.min(window.width - 40, 700);
   return Math.max(whole, Math.min(pointWidth * ages.size, 0.7 * Math.max(window.width, window.height)));
 }

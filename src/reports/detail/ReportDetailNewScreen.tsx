@@ -10,7 +10,9 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TryAgainButton } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useReturn } from '#/ui/navigation/useReturn';
 
 import { noRange } from '../range/reportRange';
 import { ReportHeader } from '../range/ReportHeader';
@@ -27,11 +29,15 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
   const [range, setRange] = useState(noRange);
   const [category, setCategory] = useState<BreederCategory | null>(null);
   const { categories } = useBreederCategories();
-  const { record, isAsking } = useCachedRecord<ReportQuestion, object>(source, {
-    type,
-    ...range,
-    categoryId: category?.id ?? '',
-  });
+  const { record, isAsking, hasFailed, reload, reloadOutdated } = useCachedRecord<ReportQuestion, object>(
+    source,
+    {
+      type,
+      ...range,
+      categoryId: category?.id ?? '',
+    },
+  );
+  useReturn(reloadOutdated);
   useEffect(() => () => void lockToPortrait(), []);
 
   return (
@@ -51,7 +57,10 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
           {isAsking ? (
             <ProgressIndicator />
           ) : (
-            <ReportChart rows={record ? reportRows(type, record) : []} type={type} />
+            <>
+              <ReportChart rows={record ? reportRows(type, record) : []} type={type} />
+              {hasFailed && !record && <TryAgainButton onPress={reload} />}
+            </>
           )}
         </View>
       </ScrollView>

@@ -4,6 +4,7 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#/api/reports/reports';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import type { Answer } from '#/core/requests/Answer';
+import { useReturn } from '#/ui/navigation/useReturn';
 
 import { noRange, type ReportRange } from '../range/reportRange';
 
@@ -44,7 +45,8 @@ export function useMortality() {
     kits: everyDeath,
     days: '30',
   });
-  const { record, isAsking, reload } = useCachedRecord(source, filters);
+  const { record, isAsking, reload, reloadOutdated } = useCachedRecord(source, filters);
+  useReturn(reloadOutdated);
   return {
     lists: record ?? noLists,
     isLoading: isAsking,

@@ -12,7 +12,9 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { useReturn } from '#/ui/navigation/useReturn';
 
 import { ReportLineChartNew } from '../charts/ReportLineChartNew';
 import { ReportHeader } from '../range/ReportHeader';
@@ -30,7 +32,8 @@ const source: RecordSource<ReportRange, ProductionReportDoe[]> = {
 export function ProductionDetailsReportScreen({ navigation }: ScreenProps<'ProductionDetailsReport'>) {
   const [range, setRange] = useState(noRange);
   const [period, setPeriod] = useState<TimePeriod>('day');
-  const { record: does, isAsking, reload } = useCachedRecord(source, range);
+  const { record: does, isAsking, reload, reloadOutdated } = useCachedRecord(source, range);
+  useReturn(reloadOutdated);
   useAppEvent(EventSubscription.ReportEvents, reload);
   const data = useMemo(() => does && prepareProduction(does, period), [does, period]);
 
@@ -51,7 +54,7 @@ export function ProductionDetailsReportScreen({ navigation }: ScreenProps<'Produ
             <AppText style={styles.label}>Production</AppText>
             <PeriodTabs period={period} onChange={setPeriod} />
           </View>
-          {data && <ReportLineChartNew data={data} />}
+          {data ? <ReportLineChartNew data={data} /> : <LoadFailure what="The report" onRetry={reload} />}
         </ScrollView>
       )}
     </MasterView>

@@ -47,9 +47,9 @@ type BreederFiguresProps = {
 
 /** The charts of a breeder's profile. */
 export function BreederFigures({ id, range, kitsStatus, view, onViewChange }: BreederFiguresProps) {
-  const { record, isLoading } = useCachedRecord(source, { id, ...range });
+  const { record, ...loading } = useCachedRecord(source, { id, ...range });
   const rows = useMemo(() => record && breederRows(record.detail), [record]);
-  if (!record || !rows) return <NoFigures isLoading={isLoading} />;
+  if (!record || !rows) return <NoFigures {...loading} />;
 
   const hasLitters = rows.litterSizes.length > 0;
   const meat = meatProduced(record.detail);

@@ -22,10 +22,10 @@ type LitterFiguresProps = { id: Id; view: ProductionView; onViewChange: (view: P
 
 /** How the kits of a litter put on weight. */
 export function LitterFigures({ id, view, onViewChange }: LitterFiguresProps) {
-  const { record, isLoading } = useCachedRecord(source, id);
+  const { record, ...loading } = useCachedRecord(source, id);
   const { period } = view;
   const data = useMemo(() => record && litterProduction(record, period), [record, period]);
-  if (!record) return <NoFigures isLoading={isLoading} />;
+  if (!record) return <NoFigures {...loading} />;
   return (
     <ChartPanel
       beside={<PeriodTabs period={period} onChange={(next) => onViewChange({ ...view, period: next })} />}

@@ -42,7 +42,7 @@ const source: RecordSource<Question, ProfileStatisticsAnswer> = {
 function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
   const [range, setRange] = useState(noRange);
   const [view, setView] = useState<ProductionView>({ period: 'day', weights: 'kits' });
-  const { record, isLoading } = useCachedRecord(source, { id, isFromLitter, ...range });
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(source, { id, isFromLitter, ...range });
   if (isLoading) return <ProgressIndicator />;
   const figures = { id, view, onViewChange: setView };
   return (
@@ -55,6 +55,7 @@ function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
           </AppText>
           <DateRangePicker
             fromDate={range.from}
+            styleIcon={styles.calendar}
             title="Stats"
             toDate={range.to}
             onChange={(from, to) => takeRange(from, to, setRange)}
@@ -71,7 +72,7 @@ function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
           )}
         </>
       ) : (
-        <NoFigures isLoading={false} />
+        <NoFigures hasFailed={hasFailed} reload={reload} />
       )}
     </ScrollView>
   );
@@ -81,4 +82,6 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, padding: 7, paddingBottom: 32 },
   range: { alignItems: 'center', paddingVertical: 8 },
   caption: { fontSize: 12, letterSpacing: 0.5, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  // Without dates there is only the small calendar to touch.
+  calendar: { justifyContent: 'center', minWidth: 44 },
 });

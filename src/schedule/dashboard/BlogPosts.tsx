@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   posts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
   // One or two in a row; the last one grows no wider than the others.
-  place: { flexGrow: 1, flexBasis: 320, maxWidth: 458 },
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: 320, maxWidth: 458 },
   heading: { marginTop: 8, fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
   post: { flex: 1, flexDirection: 'column' },
   picture: { height: 250, backgroundColor: ThemeConstants.BUCK4COLOR },

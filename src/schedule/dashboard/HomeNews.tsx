@@ -4,9 +4,13 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { userWithChains } from '#/settings/breedingChainSetup';
+import { pageStyles } from '#/settings/pageStyles';
 import { applySaved, withUser } from '#/state/session/account';
+import { InsetsContext } from '#/platform/safeArea';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { MasterView } from '#/ui/core/MasterView';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { whenNoneIsOpen } from '#/ui/core/windowOrder';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
 
 import { type HeaderSigns, useHeaderSigns } from './useHeaderSigns';
 import { useNotices } from './useNotices';
@@ -34,6 +38,7 @@ export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
   }, []);
   useHeaderSigns(user, onSigns);
   const notices = useNotices();
+  const insets = useDeviceInsets();
   const isNew = user !== undefined && (user.is_onboarded === 0 || user.is_onboarded === false);
 
   // All this comes uncalled, and must not get in the way of a form that the user has opened meanwhile.
@@ -43,27 +48,31 @@ export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
 
   return (
     <>
-      <BottomSheet
-        backCloses={false}
-        backdropCloses={false}
-        grabBar={false}
-        height={1}
+      <AppWindow
+        animation="slide"
+        label="Setting Wizard"
         visible={isNew && isTurn}
-        onClose={() => {}}
+        // Only its answers lead on.
+        onBack={() => {}}
       >
-        <Suspense>
-          {isNew && (
-            <SettingWizardModal
-              AfterSave={(...saved) => {
-                applySaved(...saved);
-                AppEventBus.publish(EventSubscription.RefreshDashboard);
-                onAccountChanged();
-              }}
-              user={user}
-            />
-          )}
-        </Suspense>
-      </BottomSheet>
+        {/* It fills the screen as any other does, its header up to the top. */}
+        <InsetsContext value={insets}>
+          <MasterView style={[pageStyles.screen, { paddingBottom: insets.bottom }]}>
+            <Suspense>
+              {isNew && (
+                <SettingWizardModal
+                  AfterSave={(...saved) => {
+                    applySaved(...saved);
+                    AppEventBus.publish(EventSubscription.RefreshDashboard);
+                    onAccountChanged();
+                  }}
+                  user={user}
+                />
+              )}
+            </Suspense>
+          </MasterView>
+        </InsetsContext>
+      </AppWindow>
       <Suspense>{isTurn && !isNew && <Notices notices={notices} />}</Suspense>
     </>
   );

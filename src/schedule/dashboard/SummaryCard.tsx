@@ -54,7 +54,7 @@ export function SummaryCard({ title, color, Icon, lines, onPress, ...main }: Sum
 const cardHeight = 116;
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexBasis: 320 },
+  place: { flexGrow: 1, flexShrink: 1, flexBasis: 320 },
   card: { alignItems: 'center', gap: 16, paddingLeft: 16 },
   badge: { alignItems: 'center', justifyContent: 'center', width: 52, height: 52, borderRadius: 26 },
   texts: { flex: 1 },

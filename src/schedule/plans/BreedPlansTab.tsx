@@ -60,8 +60,8 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   const list = (
     <PagedList
       empty={question.search ? 'No breed plans found' : 'No breed plans yet!'}
-      // The user has read why the server refused.
-      list={{ ...plans, rows, isRefused: false, hasFailed: plans.hasFailed || plans.isRefused }}
+      list={{ ...plans, rows }}
+      refused={false}
       renderRow={(plan) => (
         <PlanCard plan={plan} onBreederPress={openProfile} onMenuPress={() => setMenuOf(plan)} />
       )}

@@ -65,7 +65,7 @@ function Content({ shown, isAwaited, onEdit, onDelete }: TaskSteps & { shown: Sh
         </AppText>
       </View>
       {isLoading && <ProgressIndicator style={styles.spinner} />}
-      <ScrollView style={{ maxHeight: height - 320 }}>
+      <ScrollView style={{ maxHeight: height - 200 }}>
         {tasks?.map((task, index) => (
           <View key={task.id} style={index > 0 && styles.parted}>
             <TaskLine

@@ -9,6 +9,7 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
+import { FactRows } from '#/ui/lists/FactRows';
 import { TextBadge } from '#/ui/lists/TextBadge';
 import { pageStyles } from '../pageStyles';
 
@@ -59,9 +60,15 @@ export function ReferralResultTab() {
             <Bonus title="Referral Bonus" value="$ 5" />
           </View>
           <View style={styles.divider} />
-          <Fact title="Name:" value={name} />
-          <Fact title="Email:" value={email} />
-          <Fact title="Update:" value={updated ?? ''} />
+          <View>
+            <FactRows
+              facts={[
+                ['Name:', name],
+                ['Email:', email],
+                ['Update:', updated],
+              ]}
+            />
+          </View>
         </CardFrame>
       ))}
       {referrals.length > 0 && credit > 0 && (
@@ -92,15 +99,6 @@ function Bonus({ title, value }: { title: string; value: string }) {
   );
 }
 
-function Fact({ title, value }: { title: string; value: string }) {
-  return (
-    <View style={styles.fact}>
-      <AppText style={styles.factTitle}>{title}</AppText>
-      <AppText style={styles.factValue}>{value}</AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
   steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: ThemeConstants.PRIMARY_GREEN },
@@ -118,9 +116,6 @@ const styles = StyleSheet.create({
   bonuses: { flexDirection: 'row', justifyContent: 'space-between' },
   bonus: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   divider: { height: 1, backgroundColor: ThemeConstants.DIVIDER_COLOR },
-  fact: { flexDirection: 'row', gap: 10 },
-  factTitle: { width: 60, fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  factValue: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
   credit: { fontSize: 16, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
   empty: { alignItems: 'center' },
   accent: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },

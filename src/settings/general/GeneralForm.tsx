@@ -7,10 +7,8 @@ import { useSave } from '#/core/hooks/useSave';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { accountOf, adoptAccount } from '#/state/session/account';
-import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
+import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -79,15 +77,12 @@ export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
         title="General"
         onClose={onClose}
       >
-        <View style={styles.row}>
-          <AppText style={styles.label}>Notifications</AppText>
-          <ToggleSwitch
-            accessibilityLabel="Notifications"
-            isOn={push.isPermitted}
-            size="small"
-            onToggle={() => void push.openSettings()}
-          />
-        </View>
+        <SwitchRow
+          isOn={push.isPermitted}
+          label="Notifications"
+          size="small"
+          onToggle={() => void push.openSettings()}
+        />
         {choosers.map((chooser) => (
           <PickerButton
             key={chooser.field}
@@ -133,7 +128,5 @@ export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
 const styles = StyleSheet.create({
   // The help button floats below the last row.
   form: { gap: 12, paddingBottom: 80 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
   purposes: { marginTop: 16 },
 });

@@ -21,6 +21,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { FormSheet } from '#/ui/sheets/FormSheet';
+import { pageStyles } from '../pageStyles';
 import { CreateUser } from './CreateUser';
 import { UserActivityLog } from './UserActivityLog';
 import { UserCard } from './UserCard';
@@ -54,7 +55,7 @@ export function UsersScreen({ navigation }: ScreenProps<'Users'>) {
   const closeLog = () => setLogOf(null);
 
   return (
-    <MasterView style={styles.screen}>
+    <MasterView style={pageStyles.screen}>
       <BackHeader
         right={<AppText style={styles.roles}>Roles</AppText>}
         title="Users"
@@ -112,6 +113,5 @@ export function UsersScreen({ navigation }: ScreenProps<'Users'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
   roles: { fontSize: 17, color: ThemeConstants.WHITE_COLOR },
 });

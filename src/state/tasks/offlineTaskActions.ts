@@ -28,12 +28,13 @@ const performed = ({ id }: Task): Action => ({ type: ActionTypes.DONE_TASK_SUCCE
 
 /** What can be done from a task without a network. The server gets it when it can be reached again. */
 export const offlineTaskActions = {
-  update_task_db: (task: Task) =>
+  /** The server finds the new subject by its id; the lists on the device need its record. */
+  update_task_db: (task: Task, subject?: Pick<Task, 'breeders' | 'litters'>) =>
     queued(
       task,
       OFFLINETYPE.EDIT,
       { address: path`admin/events/${task.id}`, params: task },
-      { type: ActionTypes.UPDATE_TASK_SUCCESS, payload: task },
+      { type: ActionTypes.UPDATE_TASK_SUCCESS, payload: { ...task, ...subject } },
     ),
 
   /** `isClosed` is the state that the task has so far, and gives up. */

@@ -68,9 +68,7 @@ export function TaskWorkSheets({ work, navigation }: TaskWorkSheetsProps) {
         return (
           <ReportBirthForm
             {...steps}
-            isFromSchedule
             breedPlanId={shown.task.breed_id ?? undefined}
-            navigation={navigation}
             showScheduleModal={showScheduleModal}
             task={work.queues ? shown.task : undefined}
           />

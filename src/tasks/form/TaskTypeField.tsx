@@ -7,6 +7,7 @@ import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { FieldError } from '#/ui/fields/FieldError';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
@@ -50,7 +51,7 @@ export function TaskTypeField({ chosen, onChange, help, isLocked = false, error 
         </TouchArea>
         {help !== undefined && <FieldHelp grabBar text={help} title="Task Type" />}
       </View>
-      {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
+      {!!error && <FieldError text={error} />}
       <BottomSheet
         height={0.8}
         right={{ text: 'Close', icon: 'times', onPress: close }}
@@ -89,7 +90,6 @@ const styles = StyleSheet.create({
     borderBottomColor: ThemeConstants.DIVIDER_COLOR,
   },
   wrong: { borderBottomColor: ThemeConstants.DIED_COLOR },
-  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
   value: { flex: 1, gap: 6 },
   caption: { fontSize: 11, color: ThemeConstants.SECONDARY_FONT_COLOR },

@@ -9,7 +9,13 @@ import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 import { subjectOf } from '../taskFacts';
 
 /** What a task is about, as the form shows it. */
-export type Subject = { id: number; label: string; holderName: string };
+export type Subject = {
+  id: number;
+  label: string;
+  holderName: string;
+  /** How a task keeps it. */
+  records: Pick<Task, 'breeders' | 'litters'>;
+};
 
 /** What the user enters into the task form. */
 export type TaskEntry = {
@@ -23,16 +29,18 @@ export type TaskEntry = {
   icon?: string;
 };
 
-export const breederSubject = ({ id, name, tattoo }: Breeder): Subject => ({
-  id,
-  label: `${name} : ${tattoo ?? ''}`,
-  holderName: name,
+export const breederSubject = (breeder: Breeder): Subject => ({
+  id: breeder.id,
+  label: `${breeder.name} : ${breeder.tattoo ?? ''}`,
+  holderName: breeder.name,
+  records: { breeders: [breeder] },
 });
 
 export const litterSubject = (litter: Litter): Subject => ({
   id: litter.id,
   label: litterLabel(litter),
   holderName: litter.given_id,
+  records: { litters: [litter] },
 });
 
 type Known = { task?: Task; breeder?: Breeder; litter?: Litter };

@@ -64,7 +64,8 @@ export function useTaskForm(
           ? ActionCreators.update_task(changedTask(task, entered))
           : ActionCreators.add_task(recordOf(entered)),
       ),
-    queue: (entered) => task && dispatch(ActionCreators.update_task_db(changedTask(task, entered))),
+    queue: (entered) =>
+      task && dispatch(ActionCreators.update_task_db(changedTask(task, entered), entered.subject?.records)),
     after: finish,
     afterQueued: finish,
   });

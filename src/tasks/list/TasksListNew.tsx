@@ -18,7 +18,7 @@ import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { isClosed } from '../taskFacts';
+import { isClosed, type TaskRemoval } from '../taskFacts';
 import { TaskWorkSheets } from '../doing/TaskWorkSheets';
 import { useTaskWork } from '../doing/useTaskWork';
 import { workOf } from '../doing/workOf';
@@ -35,9 +35,6 @@ const tabs: { title: string; tab: TaskTab }[] = [
   { title: 'Archived', tab: 'archived' },
 ];
 
-/** What a dialog asks about a task. */
-type Question = { task: Task; about: 'delete' | 'unarchive' };
-
 type TasksListNewProps = { navigation: AppNavigation; searchKeyword?: string };
 
 /** The tasks of the rabbitry, with or without a network. */
@@ -52,14 +49,14 @@ export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewPro
     place: 'list',
     reload: tasks.reload,
     async afterWork(task, dialog) {
-      await markDone(task);
-      // A birth brings the litter's tasks, a missed one takes the plan's along.
-      if (dialog === 'birth') tasks.reload();
+      // A birth brings the litter's tasks. A missed one takes the plan's along, mostly this one too.
+      if (dialog === 'birth') await tasks.reload();
+      if (tasks.isKnown(task)) await markDone(task);
     },
     withoutPlan: markDone,
   });
   const [menuOf, setMenuOf] = useState<Task | null>(null);
-  const [question, setQuestion] = useState<Question | null>(null);
+  const [question, setQuestion] = useState<TaskRemoval | null>(null);
   const [isFiltering, setFiltering] = useState(false);
 
   /** Work that is recorded in a dialog counts as done when that is saved. */
@@ -68,13 +65,15 @@ export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewPro
     else void tasks.closeEvent(task);
   }
 
-  async function confirm({ task, about }: Question) {
+  async function confirm({ task, about }: TaskRemoval) {
     await (about === 'delete' ? tasks.deleteTask(task) : tasks.unArchive(task));
     setQuestion(null);
   }
 
   const list = (
     <PagedList
+      // Other tasks are read from their beginning.
+      key={[shown.tab, shown.keyword, shown.breed, shown.subtype].join()}
       empty="No tasks yet!"
       emptyInfo={tasks.isOnline || 'Tasks that you have seen online are shown here without a network too'}
       list={tasks.list}

@@ -6,7 +6,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { ActionCreators } from '#/state/ActionCreators';
-import { useAppDispatch, useAppSelector } from '#/state/store';
+import { store, useAppDispatch, useAppSelector } from '#/state/store';
 import { firstQuestion, taskTabs, type TaskFilter, type TaskQuestion } from '#/state/tasks/TaskQuestion';
 import type { ShownList } from '#/ui/lists/PagedList';
 
@@ -108,7 +108,12 @@ export function useTaskList(searchKeyword: string) {
     isOnline,
     isSyncing: tasks.isLoading,
     isBusy: (task: Task) => busy.includes(task.id),
-    reload: () => void change({}),
+    reload: () => change({}),
+    /** Whether the device still has the task, however long ago the list was drawn. */
+    isKnown({ id }: Task) {
+      const { searchTask, tasks: all } = store.getState().taskData;
+      return (searchTask ?? all).some((task) => task.id === id);
+    },
     showTab: (tab: TaskQuestion['tab']) => void change({ tab }),
     search: (keyword: string) => {
       if (keyword.trim()) void change({ keyword });

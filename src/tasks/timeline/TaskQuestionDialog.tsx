@@ -1,14 +1,12 @@
 import { useState } from 'react';
 
-import type { Task } from '#/api/tasks/Task';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
-
-export type TaskQuestion = { task: Task; about: 'delete' | 'unarchive' };
+import type { TaskRemoval } from '../taskFacts';
 
 type TaskQuestionDialogProps = {
-  question: TaskQuestion | null;
+  question: TaskRemoval | null;
   /** The dialog waits for it. */
-  onYes: (question: TaskQuestion) => Promise<unknown>;
+  onYes: (question: TaskRemoval) => Promise<unknown>;
   onClose: () => void;
 };
 

@@ -13,10 +13,10 @@ import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { TaskMenu } from '../list/TaskMenu';
-import { hasSubject, subjectOf } from '../taskFacts';
+import { hasSubject, subjectOf, type TaskRemoval } from '../taskFacts';
 import { TaskWorkSheets } from '../doing/TaskWorkSheets';
 import { useTaskWork } from '../doing/useTaskWork';
-import { TaskQuestionDialog, type TaskQuestion } from './TaskQuestionDialog';
+import { TaskQuestionDialog } from './TaskQuestionDialog';
 import { TimelineRow } from './TimelineRow';
 import { useTimeline } from './useTimeline';
 
@@ -36,7 +36,7 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
   const { list, view } = timeline;
   useScheduleChange(list.reload);
   const [menuOf, setMenuOf] = useState<Task | null>(null);
-  const [question, setQuestion] = useState<TaskQuestion | null>(null);
+  const [question, setQuestion] = useState<TaskRemoval | null>(null);
   const subject = breeder ? { breeder } : { litter };
   const work = useTaskWork({
     place: 'timeline',

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
-import { ToggleSwitch } from './ToggleSwitch';
+import { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 
 type SwitchRowProps = {
   label: string;
@@ -11,12 +11,22 @@ type SwitchRowProps = {
   state?: string;
   isOn: boolean;
   onColor?: string;
+  size?: ToggleSwitchProps['size'];
   onToggle: (isOn: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A switch at the end of its row. A touch anywhere on the row turns it. */
-export function SwitchRow({ label, labelColor, state, isOn, onColor, onToggle, style }: SwitchRowProps) {
+export function SwitchRow({
+  label,
+  labelColor,
+  state,
+  isOn,
+  onColor,
+  size,
+  onToggle,
+  style,
+}: SwitchRowProps) {
   return (
     <Pressable accessible={false} style={[styles.row, style]} onPress={() => onToggle(!isOn)}>
       <AppText style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</AppText>
@@ -26,6 +36,7 @@ export function SwitchRow({ label, labelColor, state, isOn, onColor, onToggle, s
         isOn={isOn}
         offColor={ThemeConstants.NEW_DIVIDER_COLOR}
         onColor={onColor}
+        size={size}
         onToggle={onToggle}
       />
     </Pressable>

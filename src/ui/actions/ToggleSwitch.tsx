@@ -8,7 +8,7 @@ import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
 import { useHeldProp } from '../core/useHeldProp';
 
-type ToggleSwitchProps = {
+export type ToggleSwitchProps = {
   isOn?: boolean;
   onToggle?: (isOn: boolean) => void;
   onColor?: string;

@@ -6,6 +6,7 @@ import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
+import { FieldError } from '../fields/FieldError';
 import { FieldHelp } from '../sheets/FieldHelp';
 
 export type PickerButtonProps = {
@@ -116,7 +117,7 @@ export function PickerButton({
         </TouchArea>
         {infoview && <FieldHelp style={styles.info} text={helperText} title={title} />}
       </View>
-      {isError && Boolean(errorMessage) && <AppText style={styles.error}>{errorMessage}</AppText>}
+      {isError && !!errorMessage && <FieldError text={errorMessage} />}
     </View>
   );
 }
@@ -133,5 +134,4 @@ const styles = StyleSheet.create({
   besideInfo: { marginHorizontal: 26 },
   turned: { top: 8, transform: [{ rotate: '90deg' }] },
   info: { position: 'absolute', top: 0, right: 2, bottom: 0, justifyContent: 'center' },
-  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   header: { justifyContent: 'center', paddingHorizontal: 20 },
   parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
   fixed: { height: 44 },
-  growing: { minHeight: 44, paddingVertical: 5 },
+  growing: { minHeight: 44, paddingVertical: 10 },
   title: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
   body: { flexShrink: 1 },
 });

@@ -42,3 +42,13 @@ test('an error shows below a field, not below a box', () => {
   screen.rerender(<AppTextInput bordeView error={error} label="Name" value="" />);
   expect(screen.queryByText(error)).toBeNull();
 });
+
+test.each([
+  ['numeric', '12.5'],
+  ['default', '12,5'],
+] as const)('a decimal comma in a %s field is told as %s', (keyboardType, told) => {
+  const onChangeText = jest.fn();
+  render(<AppTextInput keyboardType={keyboardType} label="Value" value="" onChangeText={onChangeText} />);
+  fireEvent.changeText(screen.getByLabelText('Value'), '12,5');
+  expect(onChangeText).toHaveBeenCalledWith(told);
+});

@@ -9,10 +9,11 @@ import { useFieldFocus } from '../core/useFieldFocus';
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
-export function FieldInput({ style, ref, autoFocus, ...props }: FieldInputProps) {
+export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: FieldInputProps) {
   const focus = useFieldFocus(autoFocus, ref);
+  const isNumeric = props.keyboardType === 'numeric';
   // A browser's "numeric" keyboard has no decimal point.
-  const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
+  const inputMode = isBrowser && isNumeric ? 'decimal' : props.inputMode;
   return (
     <TextInput
       selectionColor={isAndroid ? 'gray' : ThemeConstants.PRIMARY_FONT_COLOR}
@@ -23,6 +24,8 @@ export function FieldInput({ style, ref, autoFocus, ...props }: FieldInputProps)
       inputMode={inputMode}
       style={[styles.input, noBrowserFrame, style]}
       underlineColorAndroid="transparent"
+      // Many keyboards offer a comma for the point, at which the server would stop reading.
+      onChangeText={(text) => onChangeText?.(isNumeric ? text.replace(',', '.') : text)}
     />
   );
 }

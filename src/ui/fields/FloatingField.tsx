@@ -5,6 +5,7 @@ import { isBrowser } from '#/platform/device';
 
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
+import { FieldError } from './FieldError';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 
 export type FloatingFieldProps = FieldInputProps & {
@@ -115,7 +116,7 @@ export function FloatingField({
       </View>
       <View style={{ height: disabled ? whenDisabled : isInUse ? inUse : atRest, backgroundColor: color }} />
       <View aria-live="polite" id={errorId}>
-        {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
+        {!!error && <FieldError text={error} />}
       </View>
     </View>
   );
@@ -142,5 +143,4 @@ const styles = StyleSheet.create({
   input: { flex: 1, height: 52, paddingTop: 24, paddingBottom: 2, textAlignVertical: 'center' },
   lines: { height: 'auto', minHeight: 96, paddingTop: 27, paddingBottom: 6, textAlignVertical: 'top' },
   label: { position: 'absolute', top: 0, left: 0, right: 0, transformOrigin: 'top left' },
-  error: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
 });

@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, TextInput, View } from 'react-native';
 
+import { FieldError } from '../fields/FieldError';
 import { KeyboardScroll } from './KeyboardScroll';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;
@@ -31,3 +32,26 @@ test.each([
     jest.restoreAllMocks();
   },
 );
+
+test('whoever saves at the foot of a long form is taken to the first field that is wrong', () => {
+  jest.useFakeTimers();
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo').mockReset();
+  const tops = [-300, 100, 150];
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((tell) => measured(tops.shift() ?? 0, 20)(tell));
+  const form = (isWrong: boolean) => (
+    <KeyboardScroll>
+      <View testID="form" />
+      {isWrong && <FieldError text="Name is required." />}
+      {isWrong && <FieldError text="Cage is required." />}
+    </KeyboardScroll>
+  );
+  render(form(false));
+  fireEvent.scroll(screen.getByTestId('form'), { nativeEvent: { contentOffset: { y: 500 } } });
+  screen.rerender(form(true));
+  act(() => jest.runAllTimers());
+  expect(scrollTo.mock.calls).toEqual([[{ y: 20 }]]);
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
@@ -6,8 +6,9 @@ import { KeyboardAvoidingView } from '#/platform/keyboard';
 
 import { useInsets } from '../core/useInsets';
 import { WindowContext } from '../core/WindowContext';
+import { RevealContext } from '../fields/FieldError';
 import { FloatingLayer } from '../fields/FloatingLayer';
-import { measureFocusedField } from './measureFocusedField';
+import { measureField } from './measureField';
 
 type KeyboardScrollProps = {
   style?: StyleProp<ViewStyle>;
@@ -28,6 +29,7 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
   const frame = useRef<View>(null);
   const height = useRef(0);
   const offset = useRef(0);
+  const isRevealing = useRef(false);
 
   /** Top and bottom count from the top of the form. */
   function bringIntoView(top: number, bottom: number) {
@@ -39,9 +41,23 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
   function bringFieldIntoView() {
     // A browser does it itself.
     if (isBrowser) return;
-    measureFocusedField(frame.current, (top, bottom) =>
+    measureField(frame.current, (top, bottom) =>
       bringIntoView(top + offset.current - margin, bottom + offset.current + margin),
     );
+  }
+
+  /** Of messages that appear at once the first one counts, and the field above it. */
+  function reveal(message: RefObject<View | null>) {
+    if (isRevealing.current) return;
+    isRevealing.current = true;
+    requestAnimationFrame(() => {
+      isRevealing.current = false;
+      measureField(
+        frame.current,
+        (top, bottom) => bringIntoView(top + offset.current - 80, bottom + offset.current + margin),
+        message.current,
+      );
+    });
   }
 
   // It comes up again for another field, which changes no layout.
@@ -82,7 +98,7 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
             style={contentContainerStyle}
             onFloat={(top, bottom) => bringIntoView(top - 60, bottom + 8)}
           >
-            {children}
+            <RevealContext value={reveal}>{children}</RevealContext>
           </FloatingLayer>
         </ScrollView>
       </View>

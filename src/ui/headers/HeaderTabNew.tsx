@@ -17,6 +17,9 @@ type HeaderTabNewProps = {
   disabled?: boolean;
 };
 
+/** How much of the tab before the pressed one stays to be seen. */
+const neighbourInSight = 70;
+
 /**
  * A strip of text tabs above the screen of the shown one. The highlight follows the flags of the list: a
  * screen moves them when its tab is pressed.
@@ -31,13 +34,21 @@ export function HeaderTabNew({
 }: HeaderTabNewProps) {
   const [selected, select] = useSelectedTab(tabs);
   const strip = useRef<ScrollView>(null);
+  const lefts = useRef<number[]>([]);
   const isPlaced = useRef(false);
   const scrolls = tabs.length > 3;
 
-  function place(x: number) {
-    if (!scrolls || isPlaced.current) return;
+  function place(index: number, left: number) {
+    lefts.current[index] = left;
+    if (!scrolls || isPlaced.current || index !== selected) return;
     isPlaced.current = true;
-    strip.current?.scrollTo({ x, animated: false });
+    strip.current?.scrollTo({ x: left, animated: false });
+  }
+
+  function press(index: number) {
+    select(index);
+    // Its neighbours come into sight, which nobody would look for behind the edge.
+    if (scrolls) strip.current?.scrollTo({ x: Math.max(0, (lefts.current[index] ?? 0) - neighbourInSight) });
   }
 
   return (
@@ -64,8 +75,8 @@ export function HeaderTabNew({
                 HeaderStyles.tabTouchPanelNew,
                 !scrolls && styles.share,
               ]}
-              onLayout={index === selected ? ({ nativeEvent }) => place(nativeEvent.layout.x) : undefined}
-              onPress={() => select(index)}
+              onLayout={({ nativeEvent }) => place(index, nativeEvent.layout.x)}
+              onPress={() => press(index)}
             >
               <AppText
                 fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { CardFrame, type CardProps } from './CardFrame';
 
-type CardNewProps = CardProps & {
+export type CardNewProps = CardProps & {
   onLongPress?: () => void;
   /** How the card shows that it is marked. */
   selectedStyle?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { ThemeConstants } from '../core/ThemeConstants';
 
 export type Fact = readonly [label: string, value: string | null | undefined, color?: string];
 
-type FactRowsProps = {
+export type FactRowsProps = {
   facts: readonly Fact[];
   /** Stands for a value that is missing. */
   missing?: string;
@@ -26,5 +26,5 @@ export function FactRows({ facts, missing = '--' }: FactRowsProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10, paddingVertical: 3 },
   label: { width: 112, fontSize: 14, lineHeight: 19, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  value: { flex: 1, fontSize: 14, lineHeight: 19 },
+  value: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 19 },
 });

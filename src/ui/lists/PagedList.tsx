@@ -40,7 +40,8 @@ type PagedListProps<Row extends Identified> = {
   empty: string;
   /** What to do about it: the hint at the "+" button, or another. */
   emptyInfo?: boolean | string;
-  refused?: string;
+  /** What stands in the list's place when the server refuses it. False where the user is told why: then the rows stay. */
+  refused?: string | false;
   /** Scrolls above the rows, and takes the place of the empty view. */
   header?: ReactElement | false | null;
   /** On a tablet rows stand in two columns, unless their order must be seen. */
@@ -61,6 +62,8 @@ export function PagedList<Row extends Identified>({
 }: PagedListProps<Row>) {
   // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
   const [isAtTop, setAtTop] = useState(true);
+  // A browser gives the lists of covered screens no height: their end would always be in view.
+  const [isHidden, setHidden] = useState(false);
   const window = useWindowDimensions();
   const { rows, more, refresh = list.reload } = list;
 
@@ -68,15 +71,16 @@ export function PagedList<Row extends Identified>({
   useReturn(list.reloadOutdated);
 
   // A page may hold nothing that its screen shows, and without a row the list never comes to its end.
-  const needsMore = !rows.length && Boolean(list.hasMore) && !list.hasFailed && !list.isRefused;
+  const hasFailed = Boolean(list.hasFailed || list.isRefused);
+  const needsMore = !rows.length && Boolean(list.hasMore) && !hasFailed;
   useEffect(() => {
     if (needsMore) more?.();
   }, [needsMore, rows, more]);
 
-  if (list.isRefused) return <NoRecordsView showInfo={false} title={refused} />;
+  if (list.isRefused && refused) return <NoRecordsView showInfo={false} title={refused} />;
   if (needsMore || (list.isLoading && !rows.length)) return <ProgressIndicator />;
 
-  const emptyView = list.hasFailed ? (
+  const emptyView = hasFailed ? (
     <LoadFailure what="The list" onRetry={refresh} />
   ) : (
     <NoRecordsView
@@ -87,7 +91,7 @@ export function PagedList<Row extends Identified>({
   );
 
   return (
-    <View style={styles.space}>
+    <View style={styles.space} onLayout={({ nativeEvent }) => setHidden(nativeEvent.layout.height === 0)}>
       <FlashList
         contentContainerStyle={[styles.content, contentStyle]}
         data={rows}
@@ -95,12 +99,12 @@ export function PagedList<Row extends Identified>({
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
-          header && !list.hasFailed ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>
+          header && !hasFailed ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>
         }
         ListFooterComponent={
           <View style={styles.end}>
             {list.isLoadingMore && <ProgressIndicator size="small" />}
-            {rows.length > 0 && list.hasFailed && list.hasMore && <TryAgainButton onPress={list.more} />}
+            {rows.length > 0 && hasFailed && list.hasMore && <TryAgainButton onPress={list.more} />}
           </View>
         }
         ListHeaderComponent={header || null}
@@ -110,7 +114,7 @@ export function PagedList<Row extends Identified>({
         }
         numColumns={window.width >= 800 && !oneColumn ? 2 : 1}
         renderItem={({ item, index }) => <SteadyRow row={renderRow(item, index) as RowElement} />}
-        onEndReached={list.more}
+        onEndReached={isHidden ? undefined : list.more}
         onEndReachedThreshold={list.endThreshold}
         onScroll={({ nativeEvent }) => {
           setAtTop(nativeEvent.contentOffset.y < 20);
@@ -124,6 +128,6 @@ export function PagedList<Row extends Identified>({
 const styles = StyleSheet.create({
   space: { flex: 1 },
   content: { paddingTop: 10 },
-  // The last record stays clear of the screen's floating button.
-  end: { minHeight: 90, paddingBottom: 30 },
+  // The last record, and the button below it, stay clear of what floats over the foot of the screen.
+  end: { minHeight: 90, paddingBottom: 60 },
 });

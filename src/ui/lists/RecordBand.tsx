@@ -32,9 +32,11 @@ export function RecordBand({
       {photo}
       <View style={styles.facts}>
         <View style={styles.heading}>
-          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={2} style={styles.title}>
-            {title || '--'}
-          </AppText>
+          <View style={styles.name}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={2} style={styles.title}>
+              {title || '--'}
+            </AppText>
+          </View>
           {beside}
           {onMenuPress && (
             <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
@@ -53,7 +55,9 @@ const styles = StyleSheet.create({
   low: { paddingVertical: 6 },
   facts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  title: { flex: 1, paddingVertical: 7, fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  // Around the text: in a browser a third line would show in its own padding, and a long word push the menu away.
+  name: { flex: 1, paddingVertical: 7 },
+  title: { fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   labels: { paddingRight: 14 },
 });

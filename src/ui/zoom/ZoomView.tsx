@@ -7,7 +7,7 @@ import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { followMouse } from '#/platform/mouseMoves';
 
 import { swallowClick } from '../core/swallowClick';
-import { measureFocusedField } from '../forms/measureFocusedField';
+import { measureField } from '../forms/measureField';
 import type { ZoomMotion } from './ZoomMotion';
 
 type ZoomViewProps = {
@@ -26,7 +26,7 @@ export function ZoomView({ motion, children }: ZoomViewProps) {
   const frame = useRef<View>(null);
   useEffect(() => followMouse(frame.current, motion), [motion]);
   useEffect(() => {
-    const showField = () => measureFocusedField(frame.current, motion.bringIntoView);
+    const showField = () => measureField(frame.current, motion.bringIntoView);
     const listener = Keyboard.addListener('keyboardDidShow', showField);
     return () => listener.remove();
   }, [motion]);

@@ -23,7 +23,14 @@ test('a free text comes back as it was typed', () => {
 });
 
 const samples = {
-  breeder: { name: 'Acorn', father_id: 'Boone', mother_id: 'Clover', category: { name: 'Show' }, legs: 0 },
+  breeder: {
+    name: 'Acorn',
+    father_id: 'Boone',
+    mother_id: 'Clover',
+    category: { name: 'Show' },
+    legs: 0,
+    notes: '["Calm","Big"]',
+  },
   litter: { given_id: 'L-7', father: [{ name: 'Harvey' }], mother: [], mother_id: 12 },
 } as unknown as CageCardSampleRecords;
 
@@ -33,6 +40,7 @@ test.each([
   ['breeder', 'category_id', 'Show'],
   ['breeder', 'legs', '0'],
   ['breeder', 'cage', ''],
+  ['breeder', 'notes', 'Calm, Big'],
   ['litter', 'given_id', 'L-7'],
   ['litter', 'father_id', 'Harvey'],
   ['litter', 'mother_id', ''],

@@ -1,5 +1,6 @@
 import type { CageCardFields, CageCardSampleRecords, CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import { FisrtLetterUpper } from '#/core/helpers/FisrtLetterUpper';
+import { notesOf } from '#/pedigree/notes/entryNotes';
 
 /*
  * A place on a card holds the key of a record's field, such as "date_of_birth". The free text stands for no field:
@@ -35,7 +36,8 @@ export function getSampleText(
   samples: CageCardSampleRecords | null,
 ): string {
   const record: object = samples?.[type] ?? {};
-  return textOf((record as Record<string, unknown>)[memberOf(key, type)]);
+  const value = (record as Record<string, unknown>)[memberOf(key, type)];
+  return key === 'notes' ? notesOf({ notes: textOf(value) }).join(', ') : textOf(value);
 }
 
 /** Breeders name their parents under other members than litters do. */

@@ -1,2 +1,0 @@
-/** On phones all code is in one place. */
-export function postponeSharedScript(): void {}

@@ -1,0 +1,7 @@
+/** Whether a colour hardly shows beside white. */
+export function isLight(color: string) {
+  const [red = 0, green = 0, blue = 0] = (color.match(/[\da-f]{2}/gi) ?? []).map((part) =>
+    Number.parseInt(part, 16),
+  );
+  return 0.3 * red + 0.59 * green + 0.11 * blue > 200;
+}

@@ -1,0 +1,25 @@
+import { createContext, type RefObject, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+
+/** How a form scrolls to a message. */
+export const RevealContext = createContext<((message: RefObject<View | null>) => void) | null>(null);
+
+/** Says below a field what is wrong with it. Who saves at the foot of a long form is taken to the first message. */
+export function FieldError({ text }: { text: string }) {
+  const message = useRef<View>(null);
+  const reveal = useContext(RevealContext);
+  const onAppear = useEffectEvent(() => reveal?.(message));
+  useEffect(() => onAppear(), []);
+  return (
+    <View ref={message} collapsable={false}>
+      <AppText style={styles.text}>{text}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
+});

@@ -1,0 +1,14 @@
+import { TextInput, type View } from 'react-native';
+
+type Measured = Pick<View, 'measureInWindow'>;
+
+/** Tells where a part of a form stands, counted from the top of the frame around it: as a rule the field in use. */
+export function measureField(
+  frame: View | null,
+  tell: (top: number, bottom: number) => void,
+  part: Measured | null = TextInput.State.currentlyFocusedInput(),
+) {
+  part?.measureInWindow((_x, top, _width, height) =>
+    frame?.measureInWindow((_frameX, frameTop) => tell(top - frameTop, top - frameTop + height)),
+  );
+}

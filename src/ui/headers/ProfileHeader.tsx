@@ -1,0 +1,49 @@
+import { openAddress } from '#/core/openAddress';
+import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
+import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+
+import { AppIcon } from '../core/AppIcon';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { IconHeader } from './IconHeader';
+
+type ProfileHeaderProps = {
+  title: string;
+  colors: readonly [string, string];
+  onBack: () => void;
+  menuLabel: string;
+  /** Without it there is nothing to do with the record yet, and no menu. */
+  onMenuPress?: () => void;
+  /** The help article. Without one there is no book. */
+  help?: string | null;
+  isHelpLast?: boolean;
+};
+
+/** The header of a record looked at whole: the way back, the menu of the record, and help. */
+export function ProfileHeader({
+  onBack,
+  onMenuPress,
+  help,
+  isHelpLast = false,
+  ...props
+}: ProfileHeaderProps) {
+  const book = help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />;
+  const openHelp = () => help && void openAddress(help);
+  return (
+    <IconHeader
+      colors={props.colors}
+      leftIcon={<BackArrowIcon />}
+      leftIconPress={onBack}
+      leftIconText="Back"
+      rightIcon1={!isHelpLast && book}
+      rightIcon2={onMenuPress && <MenuDotsIcon />}
+      rightIcon3={isHelpLast && book}
+      rightIconLabel1="Help"
+      rightIconLabel2={props.menuLabel}
+      rightIconLabel3="Help"
+      rightIconPress1={openHelp}
+      rightIconPress2={onMenuPress}
+      rightIconPress3={openHelp}
+      title={props.title}
+    />
+  );
+}
