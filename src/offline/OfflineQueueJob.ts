@@ -29,8 +29,8 @@ export type OfflineWork = {
   'Litter Individual Weight': { param: KitWeighing; litterId: Id };
   'Litter Entire Weight': { param: GroupWeighing; litterId: Id };
   'Litter Born': BirthReport;
-  /** `isClosed` is the state that the task had before. */
-  'Task Done': { id: Id; isClosed: unknown; task: Task };
+  /** `isClosed` is the state that the task had before; `edit` is what was typed before, and didn't get away. */
+  'Task Done': { id: Id; isClosed: unknown; task: Task; edit?: Task };
   'Task Delete': Id;
 };
 

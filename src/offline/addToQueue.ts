@@ -25,19 +25,17 @@ export function addToQueue<Type extends OFFLINETYPE>(
   });
 }
 
-/** Stores a job, in place of the waiting ones that it makes superfluous. */
+/** Stores a job, in place of the waiting one that it makes superfluous. */
 export const addUpdateQueueHistory = (job: OfflineQueueJob) =>
   changeQueueHistory((jobs) => withJob(jobs, job));
 
-const changesOfTask: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE];
+const taskStates: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE, OFFLINETYPE.TASKDELETE];
 
-/** Newer work counts in place of older work of its own kind; of a deleted task no change counts. */
+/** The last word on a task itself counts; other work is only replaced by newer work of its own kind. */
 function replaces(job: OfflineQueueJob, other: OfflineQueueJob) {
-  const isDeletion = job.type === OFFLINETYPE.TASKDELETE;
-  return (
-    waitsForSameTask(job, other) &&
-    (job.type === other.type || (isDeletion && changesOfTask.includes(other.type)))
-  );
+  const isSameKind =
+    job.type === other.type || (taskStates.includes(job.type) && taskStates.includes(other.type));
+  return isSameKind && waitsForSameTask(job, other);
 }
 
 const waitsForSameTask = (job: OfflineQueueJob, other: OfflineQueueJob) =>
@@ -46,12 +44,24 @@ const waitsForSameTask = (job: OfflineQueueJob, other: OfflineQueueJob) =>
 /** The new job takes the place of the old one, but never overtakes what the user did on that task in between. */
 function withJob(jobs: OfflineQueueJob[], job: OfflineQueueJob) {
   const place = jobs.findIndex((other) => replaces(job, other));
-  if (place < 0) return [...jobs, job];
-  const others = jobs.filter((other) => !replaces(job, other));
+  const replaced = jobs[place];
+  if (!replaced) return [...jobs, job];
+  const others = jobs.filter((other) => other !== replaced);
   const last = others.findLastIndex((other) => waitsForSameTask(job, other));
-  others.splice(Math.max(place, last + 1), 0, job);
+  others.splice(Math.max(place, last + 1), 0, withEditOf(replaced, job));
   return others;
 }
+
+/** "Task Done" says nothing of what was typed into the task before, so it takes that along. */
+function withEditOf(replaced: OfflineQueueJob, job: OfflineQueueJob): OfflineQueueJob {
+  if (!isOf(OFFLINETYPE.TASKDONE, job)) return job;
+  if (isOf(OFFLINETYPE.EDIT, replaced)) return { ...job, params: { ...job.params, edit: replaced.params } };
+  if (!isOf(OFFLINETYPE.TASKDONE, replaced)) return job;
+  return { ...job, params: { ...job.params, edit: replaced.params.edit } };
+}
+
+const isOf = <Type extends OFFLINETYPE>(type: Type, job: OfflineQueueJob): job is OfflineQueueJob<Type> =>
+  job.type === type;
 
 /** Version 4. The browser's own is missing from pages that came over plain HTTP. */
 function uuid() {

@@ -79,16 +79,15 @@ beforeEach(async () => {
 
 describe('what waits', () => {
   test.each<[string, (keyof typeof work)[], string[]]>([
-    ['of a deleted task no change counts', ['edit', 'done', 'remove'], ['Task Delete']],
-    ['an edit outlives the "done" after it', ['edit', 'done'], ['Edit task', 'Task Done']],
-    ['a birth outlives it too', ['birth', 'done'], ['Litter Born', 'Task Done']],
+    ['the last word on a task counts', ['edit', 'done', 'remove'], ['Task Delete']],
+    ['a birth outlives the "done" after it', ['birth', 'done'], ['Litter Born', 'Task Done']],
     ['a corrected birth takes its turn', ['birth', 'done', 'birth'], ['Task Done', 'Litter Born']],
     [
       'an edit does not replace a missed breeding',
       ['missed', 'edit'],
       ['Schedule Breed Missed', 'Edit task'],
     ],
-    ['nothing overtakes', ['edit', 'birth', 'edit'], ['Litter Born', 'Edit task']],
+    ['nothing overtakes', ['edit', 'birth', 'done'], ['Litter Born', 'Task Done']],
     ['without a task, nothing is replaced', ['withoutTask', 'withoutTask'], ['Task Done', 'Task Done']],
   ])('%s', async (_name, steps, types) => {
     await Promise.all(steps.map((step) => work[step]()));
@@ -199,15 +198,24 @@ test('work on one task is sent in its order, and waits for what failed', async (
   expect(sent()).toEqual(['litters', 'litters', 'events/5/close']);
 });
 
+test('what was typed into a task reaches the server before the "done" that took its place', async () => {
+  await work.edit();
+  await work.done();
+  await work.done();
+  await executeQueue();
+  expect(await states()).toEqual(['Task Done: Done 3']);
+  expect(sent()).toEqual(['events/5', 'events/5/close']);
+});
+
 test('a job replaced while it is sent leaves the newer one waiting', async () => {
   const server = slowServer();
   await work.edit();
   const run = executeQueue();
   await server.reached(1);
-  await work.edit();
+  await work.done();
   await server.answer(0, answer(200, {}));
   await run;
-  expect(await states()).toEqual(['Edit task: Pending 3']);
+  expect(await states()).toEqual(['Task Done: Pending 3']);
 });
 
 test('a sign-out during a run ends it: nothing more is sent or stored', async () => {

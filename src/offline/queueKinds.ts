@@ -3,6 +3,7 @@ import { LitterService } from '#/api/litters/LitterService';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { TaskService } from '#/api/tasks/TaskService';
 import type { Answer } from '#/core/requests/Answer';
+import { isRefused } from '#/core/requests/refusal';
 import { OFFLINETYPE, type OfflineWork } from './OfflineQueueJob';
 
 type QueueKind<Type extends OFFLINETYPE> = {
@@ -66,7 +67,10 @@ export const queueKinds = {
   }),
   doneDbTask: kind({
     type: OFFLINETYPE.TASKDONE,
-    send: ({ id, isClosed }) => TaskService.closeTask(id, isClosed),
+    async send({ id, isClosed, edit }) {
+      const edited = edit && (await TaskService.updateTask(edit));
+      return edited && isRefused(edited) ? edited : TaskService.closeTask(id, isClosed);
+    },
     success: 'Task done successfully',
   }),
   deleteDbTask: kind({
