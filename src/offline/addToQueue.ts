@@ -1,4 +1,5 @@
 import type { Id } from '#/api/records';
+import type { Task } from '#/api/tasks/Task';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { changeQueueHistory, isPending } from './queueHistory';
@@ -48,20 +49,25 @@ function withJob(jobs: OfflineQueueJob[], job: OfflineQueueJob) {
   if (!replaced) return [...jobs, job];
   const others = jobs.filter((other) => other !== replaced);
   const last = others.findLastIndex((other) => waitsForSameTask(job, other));
-  others.splice(Math.max(place, last + 1), 0, withEditOf(replaced, job));
+  others.splice(Math.max(place, last + 1), 0, withWorkOf(replaced, job));
   return others;
 }
 
-/** "Task Done" says nothing of what was typed into the task before, so it takes that along. */
-function withEditOf(replaced: OfflineQueueJob, job: OfflineQueueJob): OfflineQueueJob {
-  if (!isOf(OFFLINETYPE.TASKDONE, job)) return job;
-  if (isOf(OFFLINETYPE.EDIT, replaced)) return { ...job, params: { ...job.params, edit: replaced.params } };
-  if (!isOf(OFFLINETYPE.TASKDONE, replaced)) return job;
-  return { ...job, params: { ...job.params, edit: replaced.params.edit } };
+/** That a task is done, and what was typed into it, are work of two kinds: one job takes both to the server. */
+function withWorkOf(replaced: OfflineQueueJob, job: OfflineQueueJob): OfflineQueueJob {
+  const done = [job, replaced].find(isTaskDone);
+  const edit = editIn(job) ?? editIn(replaced);
+  if (job.type === OFFLINETYPE.TASKDELETE || !done || !edit) return job;
+  return { ...job, type: done.type, url: done.url, params: { ...done.params, edit } };
 }
 
-const isOf = <Type extends OFFLINETYPE>(type: Type, job: OfflineQueueJob): job is OfflineQueueJob<Type> =>
-  job.type === type;
+const isTaskDone = (job: OfflineQueueJob): job is OfflineQueueJob<'Task Done'> =>
+  job.type === OFFLINETYPE.TASKDONE;
+
+function editIn(job: OfflineQueueJob): Task | undefined {
+  if (isTaskDone(job)) return job.params.edit;
+  return job.type === OFFLINETYPE.EDIT ? (job.params as Task) : undefined;
+}
 
 /** Version 4. The browser's own is missing from pages that came over plain HTTP. */
 function uuid() {

@@ -198,14 +198,15 @@ test('work on one task is sent in its order, and waits for what failed', async (
   expect(sent()).toEqual(['litters', 'litters', 'events/5/close']);
 });
 
-test('what was typed into a task reaches the server before the "done" that took its place', async () => {
-  await work.edit();
-  await work.done();
-  await work.done();
-  await executeQueue();
-  expect(await states()).toEqual(['Task Done: Done 3']);
-  expect(sent()).toEqual(['events/5', 'events/5/close']);
-});
+test.each<(keyof typeof work)[][]>([[['edit', 'done', 'done']], [['done', 'edit']]])(
+  'after %j, what was typed into the task reaches the server, and that it is done',
+  async (steps) => {
+    for (const step of steps) await work[step]();
+    await executeQueue();
+    expect(await states()).toEqual(['Task Done: Done 3']);
+    expect(sent()).toEqual(['events/5', 'events/5/close']);
+  },
+);
 
 test('a job replaced while it is sent leaves the newer one waiting', async () => {
   const server = slowServer();

@@ -1,16 +1,20 @@
 import { chainsOfMap } from './chainsOfMap';
 import type { User, UserSettings } from '#/core/settings/UserSettings';
 import { jsonEntry } from '#/core/storage/entries';
+import { storedValues } from '#/core/storage/storedValues';
 
-const entry = jsonEntry<UserSettings>('user_settings');
+const key = 'user_settings';
+const entry = jsonEntry<UserSettings>(key);
 
 /** The newest settings of the account: the last accepted answer and every accepted change since. */
 export function readSettings(): Promise<UserSettings | null> {
   return entry.read();
 }
 
-export function storeSettings(answer: UserSettings | null | undefined): Promise<void> {
-  return entry.write(answer);
+export async function storeSettings(answer: UserSettings | null | undefined): Promise<void> {
+  await entry.write(answer);
+  // The next start opens with them, however soon it comes.
+  storedValues.flush(key);
 }
 
 /**
