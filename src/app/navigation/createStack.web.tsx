@@ -24,11 +24,12 @@ function StackNavigator({ children }: { children: ReactNode }) {
   useEffect(
     () =>
       (navigation as TabListening).addListener?.('tabPress', (event) => {
-        const { index, key } = navigation.getState();
-        if (!navigation.isFocused() || index === 0) return;
+        if (!navigation.isFocused()) return;
         // Whoever prevents it may still be about to hear of the tap.
         requestAnimationFrame(() => {
-          if (!event.defaultPrevented) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+          const { index, key } = navigation.getState();
+          if (index > 0 && !event.defaultPrevented)
+            navigation.dispatch({ ...StackActions.popToTop(), target: key });
         });
       }),
     [navigation],

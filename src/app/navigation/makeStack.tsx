@@ -3,6 +3,7 @@ import { Suspense, type ComponentType } from 'react';
 
 import { appNavigation } from '#/app/navigation/appNavigation';
 import { createStack } from '#/app/navigation/createStack';
+import { ScreenBoundary } from '#/app/navigation/ScreenBoundary';
 import type { RouteName, ScreenProps } from '#/ui/navigation/AppNavigation';
 import { MasterView } from '#/ui/core/MasterView';
 
@@ -11,12 +12,15 @@ export type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
 type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { key: string; params?: object } };
 
-function routeScreen(Screen: ComponentType<ScreenProps<RouteName>>, Waiting: ComponentType) {
-  return function RouteScreen({ navigation, route }: NavigatorProps) {
+function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>, Waiting: ComponentType) {
+  return function RouteScreen({ navigation: navigator, route }: NavigatorProps) {
+    const navigation = appNavigation(navigator, route.key);
     const params = route.params as ScreenProps<RouteName>['route']['params'];
     return (
       <Suspense fallback={<Waiting />}>
-        <Screen navigation={appNavigation(navigation, route.key)} route={{ params }} />
+        <ScreenBoundary name={name} navigation={navigation}>
+          <Screen navigation={navigation} route={{ params }} />
+        </ScreenBoundary>
       </Suspense>
     );
   };
@@ -28,7 +32,7 @@ export function makeStack(routes: Routes, Waiting: ComponentType = MasterView) {
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,
     // The table pairs each name with a screen of that name's parameters; one loop can't say so in types.
-    component: routeScreen(Screen as ComponentType<ScreenProps<RouteName>>, Waiting),
+    component: routeScreen(name, Screen as ComponentType<ScreenProps<RouteName>>, Waiting),
   }));
   return function AppStack() {
     return (
