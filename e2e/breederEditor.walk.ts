@@ -1,14 +1,6 @@
 import { strict as assert } from 'node:assert';
-import path from 'node:path';
 
 import { type Walk, walk } from './harness/walk';
-
-const photo = path.resolve(__dirname, '../server/demo/pictures/media/breeders/blue.jpg');
-
-/** The body of the last request of this kind. */
-const lastSent = (rabbitry: Walk['rabbitry'], request: string) =>
-  rabbitry.requests.filter(({ method, path: address }) => `${method} ${address}`.startsWith(request)).at(-1)
-    ?.body ?? {};
 
 async function openList(visitor: Walk['visitor']) {
   await visitor.press('Breeder');
@@ -21,22 +13,18 @@ async function openMenu(visitor: Walk['visitor'], name: string, entry: string) {
 }
 
 /** The editor below the sheet has a button of the same name. */
-const saveWeights = ({ page }: Walk['visitor']) =>
-  page.getByRole('dialog').getByRole('button', { name: 'Save', exact: true }).click();
+const saveWeights = (visitor: Walk['visitor']) => visitor.pressInDialog('Save');
 
 walk(
   'A doe is written down with everything about her, although the server refuses her at first',
-  async ({ visitor, rabbitry }) => {
-    const { page } = visitor;
+  async ({ visitor, rabbitry, sent }) => {
     await openList(visitor);
     await visitor.press('Add');
     await visitor.press('ADD');
     await visitor.press('Save');
     await visitor.sees('The name field is required.');
 
-    const chooser = page.waitForEvent('filechooser');
-    await visitor.press('Add photo');
-    await (await chooser).setFiles(photo);
+    await visitor.pickFile('Add photo');
     await visitor.control('Remove photo 1').waitFor();
     await visitor.press(/^Category/);
     await visitor.press('Show');
@@ -67,8 +55,7 @@ walk(
 
     rabbitry.fail({ match: 'image-host', status: 400, body: {} });
     await visitor.press('Save');
-    await visitor.sees('Failed to save breeder');
-    await visitor.dismissMessages();
+    await visitor.reads('Failed to save breeder');
     await visitor.press('Save');
     await visitor.sees('The ID 112 is already in use.');
     await visitor.type(/^ID$/, 'J1');
@@ -78,29 +65,27 @@ walk(
     rabbitry.mend();
     await visitor.dismissMessages();
     await visitor.press('Save');
-    await visitor.sees('New Breeder Added Successfully');
-    await visitor.dismissMessages();
+    await visitor.reads('New Breeder Added Successfully');
     await visitor.sees('Breeders - Active');
 
-    const { images, ...body } = lastSent(rabbitry, 'POST admin/breeders');
+    const { images, ...body } = sent('POST admin/breeders').at(-1) ?? {};
     assert.deepEqual(
       [body.name, body.tattoo, body.sex, body.category_name, body.weight, body.genotype],
       ['Juniper', 'J1', 'doe', 'Show', [160, 152], 'a a B _ C _ D _ E _ En en'.split(' ')],
     );
     assert.equal((images as unknown[]).length, 1);
-    const uploads = rabbitry.requests.filter(({ path: address }) => address.startsWith('image-host'));
-    assert.equal(uploads.length, 2, 'A photo that has arrived is not uploaded again');
+    assert.equal(sent('image/upload').length, 2, 'A photo that has arrived is not uploaded again');
   },
   { isSignedIn: true },
 );
 
 walk(
   'Neither a late answer nor a weighing takes away what is typed into the editor',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, rabbitry, sent }) => {
     await openList(visitor);
-    rabbitry.fail({ match: 'GET admin/breeders/', delay: 1500 });
-    await openMenu(visitor, 'Acorn', 'Edit');
+    rabbitry.fail({ match: '?update_weight_format', delay: 1500 });
     const answer = visitor.page.waitForResponse(/admin\/breeders\/\d+\?/);
+    await openMenu(visitor, 'Acorn', 'Edit');
     await visitor.type('Cage', 'Z9');
     await answer;
 
@@ -108,16 +93,14 @@ walk(
     await visitor.type('Pounds (lbs)', '9');
     await visitor.type('Ounces (oz)', '6');
     await saveWeights(visitor);
-    await visitor.sees('Breeder Updated Successfully');
-    await visitor.dismissMessages();
-    const { weight, cage } = lastSent(rabbitry, 'PUT admin/breeders/');
+    await visitor.reads('Breeder Updated Successfully');
+    const { weight, cage } = sent(/^PUT admin.breeders/).at(-1) ?? {};
     assert.equal(cage, 'A12', 'The sheet saves the weights alone');
 
     await visitor.press('Save changes');
-    await visitor.sees('Breeder Updated Successfully');
-    await visitor.dismissMessages();
-    const saved = lastSent(rabbitry, 'PUT admin/breeders/');
-    assert.deepEqual([saved.cage, saved.weight], ['Z9', weight]);
+    await visitor.reads('Breeder Updated Successfully');
+    const saved = sent(/^PUT admin.breeders/).at(-1);
+    assert.deepEqual([saved?.cage, saved?.weight], ['Z9', weight]);
     assert.equal((weight as number[])[0], 150);
     await visitor.sees('Cage: Z9');
   },
@@ -134,8 +117,7 @@ walk(
     await visitor.press('Cancel');
     await openMenu(visitor, 'Blossom', 'Edit');
     await visitor.type('Cage', 'Z9');
-    await visitor.sees('Breeder Updated Successfully');
-    await visitor.dismissMessages();
+    await visitor.reads('Breeder Updated Successfully');
     assert.equal(await visitor.field('Cage').inputValue(), 'Z9');
   },
   { isSignedIn: true },
@@ -143,17 +125,16 @@ walk(
 
 walk(
   'Several breeders move into one cage and keep everything else',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await openList(visitor);
-    for (const name of ['Acorn', 'Blossom']) await visitor.control(name).click({ delay: 800 });
+    for (const name of ['Acorn', 'Blossom']) await visitor.hold(name);
     await visitor.press('Menu of the marked breeders');
     await visitor.press('Edit');
     await visitor.sees('Empty fields will be left as is.');
     await visitor.type('Cage', 'Q1');
     await visitor.press('Save');
-    await visitor.sees('Breeder Updated Successfully');
-    await visitor.dismissMessages();
-    const { breeders, timezone: _, ...fields } = lastSent(rabbitry, 'POST admin/breeders/multiple');
+    await visitor.reads('Breeder Updated Successfully');
+    const { breeders, timezone: _, ...fields } = sent('POST admin/breeders/multiple').at(-1) ?? {};
     assert.equal((breeders as unknown[]).length, 2);
     assert.deepEqual(fields, { category_id: '', prefix: '', breed: '', cage: 'Q1', sex: '', color: '' });
     await visitor.sees('Cage: Q1');
@@ -163,7 +144,7 @@ walk(
 
 walk(
   'A weighing outlives a refusal and a lost connection',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, rabbitry, sent }) => {
     await openList(visitor);
     await openMenu(visitor, 'Acorn', 'Weight');
     await visitor.sees('9 lbs 3 oz');
@@ -180,10 +161,9 @@ walk(
     await visitor.dismissMessages();
     await visitor.sees('9 lbs 12 oz');
     await saveWeights(visitor);
-    await visitor.sees('Breeder Updated Successfully');
-    await visitor.dismissMessages();
+    await visitor.reads('Breeder Updated Successfully');
     await visitor.missesNow('History');
-    assert.equal((lastSent(rabbitry, 'PUT admin/breeders/').weight as number[])[0], 156);
+    assert.equal((sent(/^PUT admin.breeders/).at(-1)?.weight as number[])[0], 156);
   },
   { isSignedIn: true, size: 'tablet' },
 );

@@ -38,8 +38,7 @@ walk(
     await visitor.type('Name', 'Clover');
     await visitor.type(/^ID$/, '112');
     await visitor.page.keyboard.press('Enter');
-    await visitor.sees('The ID 112 is already in use.');
-    await visitor.dismissMessages();
+    await visitor.reads('The ID 112 is already in use.');
     await visitor.type(/^ID$/, 'C1');
     rabbitry.fail({ match: 'POST admin/breeders', drop: true });
     await visitor.page.keyboard.press('Enter');

@@ -18,8 +18,7 @@ async function place(visitor: Visitor, field: string) {
 /** What stands on the pages. */
 async function print(visitor: Visitor): Promise<string> {
   const [file] = await Promise.all([visitor.page.waitForEvent('download'), visitor.press('Print')]);
-  await visitor.sees('PDF download successfully.');
-  await visitor.dismissMessages();
+  await visitor.reads('PDF download successfully.');
   return fs.readFileSync(await file.path(), 'latin1');
 }
 

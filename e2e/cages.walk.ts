@@ -16,36 +16,27 @@ async function record(visitor: Visitor, what: 'Weight' | 'Sell' | 'Butcher') {
   await visitor.sees(`Record Cage ${what}`);
 }
 
-async function readsAndGoesOn(visitor: Visitor, message: string) {
-  await visitor.sees(message);
-  await visitor.dismissMessages();
-}
-
-/** What was sent to addresses that end so. */
-const sent = (rabbitry: Walk['rabbitry'], end: RegExp) =>
-  rabbitry.requests.filter(({ path }) => end.test(path)).map(({ body }) => body);
-
 walk(
   'The kits of a cage are weighed together, sold, culled and butchered',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await openCages(visitor);
     await record(visitor, 'Weight');
     await visitor.press('Entire Cage');
     await visitor.type('Pounds (lbs)', '17');
     await visitor.type('Ounces (oz)', '8');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Weight saved successfully');
+    await visitor.reads('Weight saved successfully');
     await visitor.sees('Combined Weight: 17 lbs 8 oz');
 
     await record(visitor, 'Sell');
     await visitor.type(/^Price of/, '25');
     await visitor.type('Transfer To', 'demo@quillmere.test');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Failed to Transferrable mail');
-    assert.equal(sent(rabbitry, /cages\/\d+\/sell/).length, 0);
+    await visitor.reads('Failed to Transferrable mail');
+    assert.equal(sent(/cages\/\d+\/sell/).length, 0);
     await visitor.type('Transfer To', 'neighbour@quillmere.test');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'sell save the successfully');
+    await visitor.reads('sell save the successfully');
     await visitor.sees('Combined Weight: 14 lbs');
 
     await visitor.press('Kits of cage B7');
@@ -60,7 +51,7 @@ walk(
     await visitor.press('Entire Cage');
     await visitor.type('Value($)', '60');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Butcher save the successfully');
+    await visitor.reads('Butcher save the successfully');
     await visitor.missesNow('Cage # B7');
   },
   { isSignedIn: true },
@@ -70,18 +61,18 @@ walk(
   'Marked cages get one name and are deleted together',
   async ({ visitor }) => {
     await openCages(visitor);
-    await visitor.control('Cage # B7').click({ delay: 700 });
+    await visitor.hold('Cage # B7');
     await visitor.press('Cage # C6');
     await visitor.press('Edit the marked cages');
     await visitor.type('Name', 'A1');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Cage save successfully');
+    await visitor.reads('Cage save successfully');
     await visitor.missesNow('Cage # B7');
 
-    await visitor.control('Cage # A1').click({ delay: 700 });
+    await visitor.hold('Cage # A1');
     await visitor.press('Delete the marked cages');
     await visitor.press('Delete');
-    await readsAndGoesOn(visitor, 'Kits deleted successfully');
+    await visitor.reads('Kits deleted successfully');
     await visitor.missesNow('Cage # A1');
   },
   { isSignedIn: true, size: 'tablet' },

@@ -2,15 +2,6 @@ import { type Walk, walk } from './harness/walk';
 
 type Visitor = Walk['visitor'];
 
-async function readsAndGoesOn(visitor: Visitor, message: string) {
-  await visitor.sees(message);
-  await visitor.dismissMessages();
-}
-
-/** The sheet in front is the last one. */
-const pressInSheet = ({ page }: Visitor, name: string) =>
-  page.getByRole('dialog').getByRole('button', { name, exact: true }).last().click();
-
 const choose = ({ page }: Visitor, name: string | RegExp) => page.getByRole('radio', { name }).click();
 
 walk(
@@ -33,14 +24,13 @@ walk(
     await choose(visitor, '1501');
     await visitor.type('Ailments', 'Bloat');
     await visitor.type('Symptoms', 'Hard belly');
-    await pressInSheet(visitor, 'Existing Treatment');
+    await visitor.pressInDialog('Existing Treatment');
     await choose(visitor, 'Default');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Treatment Added Successfully');
+    await visitor.reads('Treatment Added Successfully');
 
     await visitor.press('Ailments');
-    await visitor.type(/^Search$/, 'bloat');
-    await visitor.page.keyboard.press('Enter');
+    await visitor.search('bloat');
     await visitor.missesNow('Sore hocks');
     await visitor.press('Show more data');
     await visitor.sees('Fenbendazole');
@@ -49,14 +39,14 @@ walk(
     await visitor.press('Edit');
     await visitor.type('Symptoms', 'Hard belly, no appetite');
     await visitor.press('Update');
-    await readsAndGoesOn(visitor, 'Ailments Updated Successfully');
+    await visitor.reads('Ailments Updated Successfully');
     await visitor.sees('Hard belly, no appetite');
 
     await visitor.press('Menu of Bloat');
-    await pressInSheet(visitor, 'Delete');
+    await visitor.pressInDialog('Delete');
     await visitor.sees('Do you want to Delete Bloat');
-    await pressInSheet(visitor, 'Delete');
-    await readsAndGoesOn(visitor, 'Ailment deleted successfully.');
+    await visitor.pressInDialog('Delete');
+    await visitor.reads('Ailment deleted successfully.');
     await visitor.sees('No Record found!');
   },
   { isSignedIn: true },

@@ -4,18 +4,14 @@ import { type Walk, walk } from './harness/walk';
 
 type Visitor = Walk['visitor'];
 
-/** What was sent last to an address that ends so. */
-const sent = (rabbitry: Walk['rabbitry'], end: string) =>
-  rabbitry.requests.filter(({ path }) => path.endsWith(end)).at(-1)?.body;
-
 async function choose(visitor: Visitor, entry: string) {
   await visitor.press('Litter menu');
-  await visitor.page.getByRole('dialog').getByRole('button', { name: entry, exact: true }).click();
+  await visitor.pressInDialog(entry);
 }
 
 walk(
   'Two kits of a litter are sold, and the others butchered together',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
     await visitor.press('Age (desc)');
@@ -28,9 +24,8 @@ walk(
     await visitor.press('Sold to');
     await visitor.press(/neighbour@quillmere.test/);
     await visitor.press('Save');
-    await visitor.sees('All Litter kit sold successfully');
-    await visitor.dismissMessages();
-    const sale = sent(rabbitry, '/sell') as { transfer_to: string; kits: { sale_value: string | null }[] };
+    await visitor.reads('All Litter kit sold successfully');
+    const sale = sent('/sell').at(-1) as { transfer_to: string; kits: { sale_value: string | null }[] };
     assert.equal(sale.transfer_to, 'neighbour@quillmere.test');
     assert.deepEqual(
       sale.kits.map(({ sale_value }) => sale_value),
@@ -42,7 +37,7 @@ walk(
     await visitor.type('Value($)', '30');
     await visitor.press('Save');
     await visitor.missesNow('Butcher Litter');
-    const { kits } = sent(rabbitry, 'kits/butch') as { kits: { given_id: string; butcher_value: number }[] };
+    const { kits } = sent('kits/butch').at(-1) as { kits: { given_id: string; butcher_value: number }[] };
     assert.deepEqual(
       kits.map(({ given_id, butcher_value }) => [given_id, butcher_value]),
       [
@@ -67,12 +62,11 @@ walk(
   'A doe has her litters with her, the archived ones apart',
   async ({ visitor }) => {
     await visitor.press('Breeder');
-    await visitor.type(/^Search$/, 'misty');
-    await visitor.page.keyboard.press('Enter');
+    await visitor.search('misty');
     await visitor.press('Misty');
     await visitor.press('Litters');
     await visitor.press('Menu of litter 23');
-    await visitor.page.getByRole('dialog').getByRole('button', { name: 'Archive' }).click();
+    await visitor.pressInDialog('Archive');
     await visitor.press('Yes');
     await visitor.missesNow('Litter 23');
 

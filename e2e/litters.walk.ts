@@ -12,18 +12,9 @@ async function openList(visitor: Visitor) {
   await visitor.missesNow('Sort By');
 }
 
-async function readsAndGoesOn(visitor: Visitor, message: string) {
-  await visitor.sees(message);
-  await visitor.dismissMessages();
-}
-
-/** What was sent to the address. */
-const sent = (rabbitry: Walk['rabbitry'], method: string, end: RegExp) =>
-  rabbitry.requests.filter((request) => request.method === method && end.test(request.path));
-
 walk(
   'A birth is recorded, corrected, and leaves the list of the barn',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await openList(visitor);
     await visitor.press('Add');
     await visitor.press('Doe');
@@ -35,7 +26,7 @@ walk(
     await visitor.type('Litter ID', 'SPRING');
     await visitor.type('# Live Kits', '6');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Litter save successfully');
+    await visitor.reads('Litter save successfully');
     await visitor.press('No');
     await visitor.sees('Litter: SPRING');
 
@@ -43,8 +34,8 @@ walk(
     await visitor.press('Edit');
     await visitor.type('Cage', 'Z9');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Litter save successfully');
-    assert.equal(sent(rabbitry, 'PUT', /litters/)[0]?.body.cage, 'Z9');
+    await visitor.reads('Litter save successfully');
+    assert.equal(sent(/^PUT admin.litters/)[0]?.cage, 'Z9');
 
     await visitor.press('Menu of litter SPRING');
     await visitor.press('Archive');
@@ -59,7 +50,7 @@ walk(
 
 walk(
   'The litter of a breeding is born, and marked litters are deleted together',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await openList(visitor);
     await visitor.press('Add');
     await visitor.press('Choose an existing breeding pair');
@@ -70,16 +61,16 @@ walk(
     await visitor.type('# Live Kits', '7');
     await visitor.type('# Dead Kits', '1');
     await visitor.press('Save');
-    await readsAndGoesOn(visitor, 'Litter save successfully');
+    await visitor.reads('Litter save successfully');
     await visitor.press('No');
     await visitor.sees('Litter: PLANNED');
 
-    await visitor.control('Litter: PLANNED').click({ delay: 700 });
+    await visitor.hold('Litter: PLANNED');
     await visitor.press('Delete the marked litters');
     await visitor.press('Delete');
-    await readsAndGoesOn(visitor, 'Litters deleted successfully');
+    await visitor.reads('Litters deleted successfully');
     await visitor.missesNow('Litter: PLANNED');
-    assert.equal(sent(rabbitry, 'DELETE', /litters\/multiple/).length, 1);
+    assert.equal(sent('DELETE admin/litters/multiple').length, 1);
   },
   { isSignedIn: true, size: 'tablet' },
 );

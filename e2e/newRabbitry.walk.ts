@@ -9,8 +9,7 @@ async function addBreeder(visitor: Visitor, name: string, sex: string, cage: str
   await visitor.press(sex);
   await visitor.type('Cage', cage);
   await visitor.press('Save');
-  await visitor.sees('New Breeder Added Successfully');
-  await visitor.dismissMessages();
+  await visitor.reads('New Breeder Added Successfully');
 }
 
 async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
@@ -19,9 +18,6 @@ async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
   await visitor.press('Save Selection');
   await visitor.missesNow('Save Selection');
 }
-
-const pressOnTop = ({ page }: Visitor, button: RegExp) =>
-  page.getByRole('dialog').last().getByRole('button', { name: button }).click();
 
 const openTab = (visitor: Visitor, name: string) =>
   visitor.page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last().click();
@@ -37,8 +33,7 @@ walk('A new rabbitry grows from nothing, and what is open in other tabs follows'
   await visitor.press('Google:');
   await visitor.type('What did you search to find us?', 'rabbit records');
   await visitor.press('Save');
-  await visitor.sees('Your settings have been saved.');
-  await visitor.dismissMessages();
+  await visitor.reads('Your settings have been saved.');
 
   await openTab(visitor, 'Litter');
   await visitor.press('Cages');
@@ -58,31 +53,28 @@ walk('A new rabbitry grows from nothing, and what is open in other tabs follows'
   await chooseParent(visitor, /^Doe/, 'Clover');
   await visitor.press('Breeding has already occurred');
   await visitor.press('SAVE');
-  await visitor.sees('Breeding has been scheduled.');
-  await visitor.dismissMessages();
+  await visitor.reads('Breeding has been scheduled.');
 
   await openTab(visitor, 'Tasks');
   await visitor.press('Kindle');
   await visitor.type('#Born Live Kits', '5');
   await visitor.type('#Born Dead Kits', '0');
   await visitor.press('SAVE');
-  await visitor.sees('Litter added successfully');
-  await visitor.dismissMessages();
+  await visitor.reads('Litter added successfully');
 
   await openTab(visitor, 'Litter');
   await visitor.sees('Cage # A1');
   await visitor.press('Kits');
   await visitor.press('Menu of 101');
-  await pressOnTop(visitor, /Breeder/);
+  await visitor.pressInDialog(/Breeder/);
   await visitor.press('Yes');
   await visitor.missesNow('101');
   await visitor.press('Menu of 102');
-  await pressOnTop(visitor, /Sell/);
+  await visitor.pressInDialog(/Sell/);
   await visitor.type(/^Sale Price/, '25');
   await visitor.press('Mark as Sold');
   await visitor.press('Confirm');
-  await visitor.sees('102 has been sold.');
-  await visitor.dismissMessages();
+  await visitor.reads('102 has been sold.');
 
   await openTab(visitor, 'Breeder');
   await visitor.sees('ID: 101');

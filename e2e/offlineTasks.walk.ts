@@ -4,8 +4,8 @@ import { walk } from './harness/walk';
 
 walk(
   'Work done without a network waits on the device and reaches the server once',
-  async ({ visitor, rabbitry }) => {
-    const reports = () => rabbitry.requests.filter(({ path }) => path.endsWith('/close'));
+  async ({ visitor, rabbitry, sent }) => {
+    const reports = () => sent('/close');
     const openHistory = async () => {
       await visitor.press('Queue History');
       await visitor.sees('Type');
@@ -30,13 +30,11 @@ walk(
 
     rabbitry.fail({ match: '/close', status: 500, body: {} });
     await visitor.restoreNetwork();
-    await visitor.sees('sorry unexpected error occurred from internal server error');
-    await visitor.dismissMessages();
+    await visitor.reads('sorry unexpected error occurred from internal server error');
     assert.equal(reports().length, 1);
 
     await visitor.press('Sync Now');
-    await visitor.sees('Task done successfully');
-    await visitor.dismissMessages();
+    await visitor.reads('Task done successfully');
     await visitor.press('Back');
     await openHistory();
     await visitor.sees('Done');

@@ -18,14 +18,13 @@ async function seesParents(visitor: Visitor) {
 
 walk(
   'A doe is traced back through her father, and keeps a note',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await openPedigree(visitor);
     await visitor.press('Show notes');
     await visitor.type(/^Note$/, 'Builds her nest on day 28');
     await visitor.press('Add Note');
-    await visitor.sees('Pedigree notes created successfully.');
-    await visitor.dismissMessages();
-    const notes = rabbitry.requests.filter(({ method }) => method === 'PUT').map(({ body }) => body.notes);
+    await visitor.reads('Pedigree notes created successfully.');
+    const notes = sent(/^PUT/).map((entry) => entry.notes);
     assert.deepEqual(notes, ['["Builds her nest on day 28"]']);
 
     await seesParents(visitor);

@@ -10,8 +10,7 @@ walk(
     await visitor.press('Date range');
     await visitor.press('Select Date Range');
     await visitor.press('Save');
-    await visitor.sees('Please select date range first');
-    await visitor.dismissMessages();
+    await visitor.reads('Please select date range first');
     await visitor.press('Date range');
     await visitor.press('Select Date Range');
     await visitor.press(/ 1, \d{4}$/);

@@ -57,8 +57,9 @@ walk(
     const opened: string[] = [];
     visitor.page.context().on('page', (page) => opened.push(page.url()));
     await holdBeforeCamera(visitor, 'https://quillmere.example/help');
+    const firstPage = visitor.page.context().waitForEvent('page');
     await visitor.press('QR Scanner');
-    await visitor.page.context().waitForEvent('page');
+    await firstPage;
     await visitor.page.waitForTimeout(1500);
     assert.equal(opened.length, 1);
   },

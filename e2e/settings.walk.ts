@@ -4,18 +4,18 @@ import { walk } from './harness/walk';
 
 walk(
   'The account changes its currency, its name and its password',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, sent }) => {
     await visitor.press('More');
     await visitor.press('General');
     await visitor.press(/^Currency/);
     await visitor.press('Euro');
     await visitor.press('Save');
-    await visitor.dismissMessages();
+    await visitor.reads('Rabbitry information save successfully.');
 
     await visitor.press('Account Settings');
     await visitor.type('Name', 'Maren Oakley');
     await visitor.press('Save');
-    await visitor.dismissMessages();
+    await visitor.reads('Your settings have been saved.');
     await visitor.press('Change Password');
     await visitor.type('Old Password', 'carrots');
     await visitor.type('New Password', 'hay and oats');
@@ -24,15 +24,13 @@ walk(
     await visitor.sees('Old password is not correct.');
     await visitor.type('Old Password', 'rabbits');
     await visitor.press('Save');
-    await visitor.sees('Your password has been changed successfully!');
-    await visitor.dismissMessages();
+    await visitor.reads('Your password has been changed successfully!');
     assert.ok(!(await visitor.stored()).includes('hay and oats'), 'No password stays on the device');
 
     // The later saves have not brought the old currency back.
     await visitor.press('Dashboard');
     await visitor.sees(/^€ [\d.]+ Income$/);
-    const saves = rabbitry.requests.filter(({ path }) => /admin\/users\/\d+\/settings/.test(path));
-    assert.equal(saves.length, 4);
+    assert.equal(sent('/settings').length, 4);
   },
   { isSignedIn: true, expectedErrors: /422/ },
 );
@@ -51,7 +49,7 @@ walk(
     await visitor.type('Email Address', 'demo@quillmere.test');
     await visitor.type('Password', 'rabbits');
     await visitor.press('Login');
-    await visitor.sees(/match our records|not correct|No account/i);
+    await visitor.sees('These credentials do not match our records.');
   },
   { isSignedIn: true },
 );

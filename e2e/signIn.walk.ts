@@ -24,8 +24,7 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
   await visitor.type('Password Confirmation', 'hay');
   await visitor.press('Sign up');
   await visitor.sees('The password must be at least 6 characters.');
-  await visitor.sees('Registration failed');
-  await visitor.dismissMessages();
+  await visitor.reads('Registration failed');
 
   await visitor.type(/^Password$/, 'clover');
   await visitor.type('Password Confirmation', 'clover');
@@ -40,8 +39,7 @@ walk(
     await visitor.type('Email Address', rabbitry.demoAccount.email);
     await visitor.type('Password', 'carrots');
     await visitor.page.keyboard.press('Enter');
-    await visitor.sees('These credentials do not match our records.');
-    await visitor.dismissMessages();
+    await visitor.reads('These credentials do not match our records.');
     await visitor.type('Password', rabbitry.demoAccount.password);
     await visitor.page.keyboard.press('Enter');
     await visitor.sees('Dashboard');
@@ -51,7 +49,7 @@ walk(
     await visitor.page.context().clearCookies();
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');
-    await visitor.dismissMessages();
+    await visitor.reads('Current Session Expired.');
     await visitor.signIn(neighbour);
     const device = await visitor.stored();
     assert.match(device, new RegExp(neighbour.email));
@@ -69,8 +67,7 @@ walk(
     await visitor.sees('You are currently offline.');
     await visitor.dismissMessages();
     await visitor.press('LOG OUT');
-    await visitor.sees('Unable to connect to the internet.');
-    await visitor.dismissMessages();
+    await visitor.reads('Unable to connect to the internet.');
     assert.match(await visitor.stored(), new RegExp(rabbitry.demoAccount.email));
 
     await visitor.restoreNetwork();
@@ -92,16 +89,13 @@ walk(
     await visitor.type('Email Address', 'nobody@barn.example');
     await visitor.cutNetwork();
     await visitor.press('Send');
-    await visitor.sees('No internet connection found. Check your connection or try again.');
-    await visitor.dismissMessages();
+    await visitor.reads('No internet connection found. Check your connection or try again.');
     await visitor.restoreNetwork();
     await visitor.press('Send');
-    await visitor.sees("We can't find a user with that e-mail address.");
-    await visitor.dismissMessages();
+    await visitor.reads("We can't find a user with that e-mail address.");
     await visitor.type('Email Address', rabbitry.demoAccount.email);
     await visitor.press('Send');
-    await visitor.sees('We have e-mailed your password reset link!');
-    await visitor.dismissMessages();
+    await visitor.reads('We have e-mailed your password reset link!');
     await visitor.sees('LOGIN NOW');
   },
   { size: 'tablet' },

@@ -49,8 +49,7 @@ walk(
     await visitor.sees('Acorn');
     await visitor.page.context().setOffline(true);
     await visitor.press('Litter');
-    await visitor.sees('There is no connection right now.');
-    await visitor.dismissMessages();
+    await visitor.reads('There is no connection right now.');
     await visitor.page.context().setOffline(false);
     await visitor.sees('Litter: 16');
   },

@@ -6,7 +6,10 @@ import { fileFor } from '../../scripts/site';
 /** What `npm run build` has made for browsers. */
 export const builtApp = path.resolve(__dirname, '../../dist/web');
 
+const photo = path.resolve(__dirname, '../../server/demo/pictures/media/breeders/blue.jpg');
+
 type Account = { email: string; password: string };
+type File = string | { name: string; mimeType: string; buffer: Buffer };
 
 /**
  * Finds things as a person does, by what they read and hear. Screens that are covered by others stay in the
@@ -51,8 +54,43 @@ export class Visitor {
     await this.control(name).click();
   }
 
+  /** Keeps the finger on it, which marks the rows of most lists. */
+  async hold(name: string | RegExp) {
+    await this.control(name).click({ delay: 700 });
+  }
+
+  /**
+   * Presses a button of a sheet or dialog, where the screen below has one of the same name. With `about` only those count
+   * that hold this text: a menu that is just leaving is a dialog too.
+   */
+  async pressInDialog(name: string | RegExp, about?: string | RegExp) {
+    const dialogs = this.page.getByRole('dialog').filter({ hasText: about });
+    // The one in front is the last one.
+    await dialogs
+      .getByRole('button', { name, exact: typeof name === 'string' })
+      .last()
+      .click();
+  }
+
+  /** Answers the question of a dialog. */
+  async answer(button: string) {
+    await this.pressInDialog(button, /Do you want to|Are you sure/);
+  }
+
   async type(field: string | RegExp, text: string) {
     await this.field(field).fill(text);
+  }
+
+  async search(text: string) {
+    await this.type(/^Search$/, text);
+    await this.page.keyboard.press('Enter');
+  }
+
+  /** Chooses a file, or else a photo, in the window that the button opens. */
+  async pickFile(button: string, file: File = photo) {
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.press(button);
+    await (await chooser).setFiles(file);
   }
 
   /** Waits until the text can be read. */
@@ -91,6 +129,12 @@ export class Visitor {
     await this.type('Password', password);
     await this.press('Login');
     await this.sees('Dashboard');
+  }
+
+  /** Reads a message and puts it away, with those that follow it. */
+  async reads(message: string | RegExp) {
+    await this.sees(message);
+    await this.dismissMessages();
   }
 
   /** Presses "OK" until no message is left. One may still be on its way. */

@@ -18,7 +18,12 @@ type Options = {
   expectedErrors?: RegExp;
 };
 
-export type Walk = { visitor: Visitor; rabbitry: Rabbitry };
+export type Walk = {
+  visitor: Visitor;
+  rabbitry: Rabbitry;
+  /** What was sent so far with the requests that end so, such as "POST admin/litters" or "/archive", or that fit. */
+  sent: (request: string | RegExp) => Rabbitry['requests'][number]['body'][];
+};
 
 const pictures = path.resolve(__dirname, '../pictures');
 
@@ -51,7 +56,7 @@ async function take(name: string, steps: (walk: Walk) => Promise<void>, options:
   try {
     await visitor.open(site.address);
     if (options.isSignedIn) await visitor.signIn();
-    await steps({ visitor, rabbitry });
+    await steps({ visitor, rabbitry, sent: (request) => bodiesOf(rabbitry, request) });
     const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
     if (errors.length > 0) throw new Error(`Errors in the console:\n${errors.join('\n')}`);
     if (process.env.PICTURES) await page.screenshot({ path: file });
@@ -66,4 +71,10 @@ async function take(name: string, steps: (walk: Walk) => Promise<void>, options:
     await context.close();
     await site.close();
   }
+}
+
+function bodiesOf({ requests }: Rabbitry, wanted: string | RegExp) {
+  const isWanted = (request: string) =>
+    typeof wanted === 'string' ? request.endsWith(wanted) : wanted.test(request);
+  return requests.filter(({ method, path }) => isWanted(`${method} ${path}`)).map(({ body }) => body);
 }

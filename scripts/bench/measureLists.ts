@@ -4,9 +4,10 @@ import { phone } from '../../e2e/harness/browser';
 import { Visitor } from '../../e2e/harness/Visitor';
 import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
+import { median } from './median';
 
 /** A row of the report: the value is shown as a multiple of the base. */
-export type Comparison = { name: string; value: number; base: number; unit: 'ms' | 'MB' };
+type Comparison = { name: string; value: number; base: number; unit: 'ms' | 'MB' };
 
 type Probe = { longest?: number };
 
@@ -15,8 +16,6 @@ const watchLongTasks = `
   new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) window.longest = Math.max(window.longest, duration);
   }).observe({ type: 'longtask' });`;
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 /** Reads what the page's main thread does, on which it also draws and scrolls. */
 function meterOf(page: Page, tools: CDPSession) {

@@ -9,6 +9,7 @@ import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
 import { measureLists } from './measureLists';
 import { measureStart, type Start } from './measureStart';
+import { median } from './median';
 
 const runs = 21;
 /** Browsers keep the compiled script of a page that has been opened a few times, as breeders do. */
@@ -16,11 +17,6 @@ const warmUps = 4;
 /** Stands on the tab bar. */
 const firstScreen = 'Tasks';
 const [, , emptyFolder = '', appFolder = ''] = process.argv;
-
-function median(starts: Start[], member: keyof Start) {
-  const values = starts.map((start) => start[member]).sort((a, b) => a - b);
-  return values[Math.floor(values.length / 2)] ?? NaN;
-}
 
 function print(name: string, value: number, base: number, unit: string) {
   const amounts = `${value.toFixed(0)} ${unit} against ${base.toFixed(0)} ${unit}`;
@@ -63,9 +59,8 @@ async function report() {
   ] as const;
   console.log(`\nA signed-in start against an empty Expo app, medians of ${runs}:`);
   for (const [name, member, unit, unitName] of rows) {
-    const base = median(emptyStarts.slice(warmUps), member);
-    const value = median(appStarts.slice(warmUps), member);
-    print(name, value / unit, base / unit, unitName);
+    const medianOf = (starts: Start[]) => median(starts.slice(warmUps).map((start) => start[member])) / unit;
+    print(name, medianOf(appStarts), medianOf(emptyStarts), unitName);
   }
 
   const browser = await chromium.launch(installedBrowser);

@@ -1,22 +1,17 @@
-import type { Barn, Breeder, Kit, Task } from '../records/Barn';
-import { isAlive, pregnantDoes } from '../records/fates';
+import type { Barn, Breeder, Task } from '../records/Barn';
+import { isAlive, kitsByBirth, pregnantDoes } from '../records/fates';
 import type { Format } from '../records/Format';
 import { briefBreeder } from './briefBreeder';
 import { showNotes } from './notes';
 
-export type Offspring = { litters: number; kits: number; live: number };
+type Offspring = { litters: number; kits: number; live: number };
 
 /** Litters and kits by parent, counted once for a whole list. */
 export function offspring(barn: Barn): Map<number, Offspring> {
-  const kitsOf = new Map<number, Kit[]>();
-  for (const kit of barn.kits.values()) {
-    const siblings = kitsOf.get(kit.original_litter_id);
-    if (siblings) siblings.push(kit);
-    else kitsOf.set(kit.original_litter_id, [kit]);
-  }
+  const births = kitsByBirth(barn);
   const counts = new Map<number, Offspring>();
   for (const litter of barn.litters.values()) {
-    const kits = kitsOf.get(litter.id) ?? [];
+    const kits = births.get(litter.id) ?? [];
     for (const parent of [litter.father_id, litter.mother_id]) {
       const count = counts.get(parent) ?? { litters: 0, kits: 0, live: 0 };
       counts.set(parent, {

@@ -1,26 +1,25 @@
 import type { Barn, Breeder, Kit, Litter } from '../records/Barn';
 import { daysBetween, millisOf, type Day } from '../records/days';
-import { isActive, isAlive } from '../records/fates';
+import { isActive, isAlive, kitsByBirth } from '../records/fates';
 import { latest, type Format } from '../records/Format';
 import { within } from '../records/pages';
 
 export type Range = readonly [from: Day | null, to: Day | null];
 
-const average = (values: number[]) =>
-  values.length ? Math.round((10 * values.reduce((sum, value) => sum + value, 0)) / values.length) / 10 : 0;
+export function average(values: number[], digits = 1): number {
+  const sum = values.reduce((all, value) => all + value, 0);
+  return values.length ? Math.round((10 ** digits * sum) / values.length) / 10 ** digits : 0;
+}
 
 export type Family = { litter: Litter; kits: Kit[] };
 
 /** The litters born in the range, each with the kits that were born in it. */
 export function familiesOf(barn: Barn, range: Range, parentId?: number): Family[] {
-  const kits = new Map<number, Kit[]>();
-  for (const kit of barn.kits.values()) {
-    kits.set(kit.original_litter_id, [...(kits.get(kit.original_litter_id) ?? []), kit]);
-  }
+  const births = kitsByBirth(barn);
   return [...barn.litters.values()]
     .filter(({ born }) => within(born, ...range))
     .filter(({ father_id, mother_id }) => !parentId || father_id === parentId || mother_id === parentId)
-    .map((litter) => ({ litter, kits: kits.get(litter.id) ?? [] }));
+    .map((litter) => ({ litter, kits: births.get(litter.id) ?? [] }));
 }
 
 export const isLost = (kit: Kit) => Boolean(kit.died || kit.culled);

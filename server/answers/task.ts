@@ -8,6 +8,7 @@ import { briefTask, kindOf } from './briefTask';
 import { showKit } from './kit';
 import { previewChain } from './chain';
 import { showLitter } from './litter';
+import { briefPlan } from './plan';
 
 /** A task with everything that the form which performs it needs, also without a network. */
 export function showTask(task: Task, barn: Barn, account: Account, format: Format) {
@@ -26,7 +27,7 @@ export function showTask(task: Task, barn: Barn, account: Account, format: Forma
       kind === 'weigh' && {
         kits: kitsAtHand(kitsOf(litter, barn)).map((kit) => showKit(kit, barn, format)),
       }),
-    ...(plan && { breed: [showBreeding()], items: chainPreview() }),
+    ...(plan && { breed: [briefPlan(plan, barn, format)], items: chainPreview() }),
   };
 
   function subjectOf(subject: NonNullable<typeof breeder>) {
@@ -34,16 +35,6 @@ export function showTask(task: Task, barn: Barn, account: Account, format: Forma
     return kind === 'weigh' || kind === 'butch'
       ? showBreeder(subject, barn, format)
       : briefBreeder(subject, format);
-  }
-
-  function showBreeding() {
-    const breeders = [plan?.buck_id, plan?.doe_id].flatMap((id) => barn.breeders.get(id ?? 0) ?? []);
-    return {
-      ...plan,
-      date: format.day(plan?.date ?? null),
-      name: breeders.map(({ name }) => name).join(' & '),
-      breeders: breeders.map((parent) => briefBreeder(parent, format)),
-    };
   }
 
   function chainPreview() {

@@ -5,7 +5,7 @@ import { dayOf, type Day } from './days';
 import type { Json } from './values';
 
 export type ChainKind = 'breeder' | 'litter' | 'treatment';
-export type ChainItem = { id: string; name: string; days: number; icon: string };
+type ChainItem = { id: string; name: string; days: number; icon: string };
 export type Chain = { id: number; kind: ChainKind; name: string; items: ChainItem[]; data?: Json };
 
 export type Farm = { id: number; name: string; location: string; notes: string; date_added: Day; barn: Barn };

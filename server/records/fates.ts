@@ -19,6 +19,13 @@ export const kitsOf = (litter: Litter, barn: Barn): Kit[] =>
 export const bornIn = (litter: Litter, barn: Barn): Kit[] =>
   [...barn.kits.values()].filter((kit) => kit.original_litter_id === litter.id);
 
+/** The kits of every birth by their litter's id, for those who ask about many litters. */
+export function kitsByBirth(barn: Barn): Map<number, Kit[]> {
+  const births = new Map<number, Kit[]>([...barn.litters.keys()].map((id) => [id, []]));
+  for (const kit of barn.kits.values()) births.get(kit.original_litter_id)?.push(kit);
+  return births;
+}
+
 /** The kits that can still be weighed, sold or butchered, and those sold already. */
 export const kitsAtHand = (kits: Kit[]) => kits.filter((kit) => isAlive(kit) || kit.sold_at);
 

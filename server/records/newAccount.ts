@@ -50,7 +50,7 @@ export function newChain(world: World, kind: ChainKind, name: string, steps: Ste
 
 const features = ['farm_management', 'new_reports', 'health', 'new_account', 'pedigree_image_import'];
 
-export const allToggles = {
+const allToggles = {
   prefix: true,
   photo: true,
   birthdate: true,

@@ -19,5 +19,7 @@ export const list = (value: unknown): unknown[] => (Array.isArray(value) ? value
 export const ids = (value: unknown): number[] =>
   list(value).map((entry) => number(isRecord(entry) ? entry.id : entry));
 
+export const isAddress = (email: string) => /^\S+@\S+\.\S+$/.test(email);
+
 /** Switches come as 1, "1", true or "true". */
 export const flag = (value: unknown): 0 | 1 => (['1', 'true'].includes(String(value)) ? 1 : 0);

@@ -135,6 +135,11 @@ function problemsOf(breeder: Breeder, { barn }: AccountCall): Reply | undefined 
   return undefined;
 }
 
+function showOne(call: AccountCall) {
+  const breeder = breederOf(call);
+  return breeder && answerWith(breeder, call);
+}
+
 function create(call: AccountCall) {
   const breeder = readBreeder(call, newBreeder(call.world.nextId()), call.body);
   const refusal = problemsOf(breeder, call);
@@ -241,20 +246,11 @@ function butcher(breeder: Breeder, { body, format }: AccountCall) {
   breeder.butcher_value = text(sent.butcher_value);
 }
 
-const alleles = (breeder: Breeder) =>
-  [...breeder.genotype, ...breeder.v_w_du_genotype].filter(Boolean).join(' ');
-
 export const breederRoutes: Routes = {
   'GET admin/breeders': listBreeders,
   'GET admin/breeders/getList': pickList,
-  'GET admin/breeders/:id': (call) => {
-    const breeder = breederOf(call);
-    return breeder && answerWith(breeder, call);
-  },
-  'GET admin/fetchBreeder/:id': (call) => {
-    const breeder = breederOf(call);
-    return breeder && answerWith(breeder, call);
-  },
+  'GET admin/breeders/:id': showOne,
+  'GET admin/fetchBreeder/:id': showOne,
   'GET admin/breeders/:id/events': subjectTasks('breeder'),
   'GET admin/breeders/:id/getLitters': (call) => {
     const id = number(call.params.id);
@@ -323,11 +319,6 @@ export const breederRoutes: Routes = {
     if (!reason) return refused({ name: 'The name field is required.' });
     if (!barn.deathReasons.includes(reason)) barn.deathReasons.push(reason);
     return { status: true };
-  },
-
-  'POST admin/getZodeziGenes': ({ barn, body }) => {
-    const breeder = barn.breeders.get(number(body.genes_id));
-    return breeder && { genotype: alleles(breeder) };
   },
 
   'GET admin/export': ({ barn, format }) => {

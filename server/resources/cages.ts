@@ -1,17 +1,16 @@
 import { briefBreeder } from '../answers/briefBreeder';
 import { showBreeder } from '../answers/breeder';
-import { showKit } from '../answers/kit';
 import { showLitter } from '../answers/litter';
 import { pdf } from '../answers/pdf';
 import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
-import type { CageCardTemplate, Kit } from '../records/Barn';
+import type { CageCardTemplate, Kit, Litter } from '../records/Barn';
 import { daysBetween } from '../records/days';
 import { isActive, isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { finds, pageOf, sorted } from '../records/pages';
 import { ids, list, number, record, text } from '../records/values';
-import { sellKits, weighKits, weighTogether } from './litters';
+import { sellKits, showKits, weighKits, weighTogether } from './litters';
 
 /** A cage is a label on its kits; it gets an id when it is first listed. */
 function cagesOf({ barn, world }: AccountCall) {
@@ -52,9 +51,6 @@ const withKits = (answer: (kits: Kit[], call: AccountCall) => unknown) => (call:
         call,
       );
 };
-
-const showKits = (kits: Kit[], { barn, format }: AccountCall) =>
-  kits.map((kit) => showKit(kit, barn, format));
 
 function labelSeveral({ barn, body }: AccountCall, label: string) {
   const chosen = ids(body.cages);
@@ -109,15 +105,17 @@ function print(call: AccountCall) {
   const { barn, params, format } = call;
   const template = barn.templates.get(number(params.template));
   if (!template) return undefined;
-  const pages = (params.ids ?? '').split(',').flatMap((id) => {
-    const breeder = barn.breeders.get(number(id));
-    const litter = barn.litters.get(number(id));
-    if (template.type !== 'litter')
-      return breeder ? [cardOf(template, showBreeder(breeder, barn, format), [], call)] : [];
-    return litter
-      ? [cardOf(template, showLitter(litter, barn, format), showKits(kitsOf(litter, barn), call), call)]
-      : [];
-  });
+  const pages = (params.ids ?? '')
+    .split(',')
+    .map((id) => {
+      const breeder = barn.breeders.get(number(id));
+      const litter = barn.litters.get(number(id));
+      if (template.type !== 'litter')
+        return breeder && cardOf(template, showBreeder(breeder, barn, format), [], call);
+      const kits = litter ? showKits(kitsOf(litter, barn), call) : [];
+      return litter && cardOf(template, showLitter(litter, barn, format), kits, call);
+    })
+    .filter((page) => page !== undefined);
   return pages.length ? pdf(pages) : undefined;
 }
 
@@ -154,6 +152,16 @@ function labelOf(key: string) {
   if (key === 'tattoo' || key === 'given_id') return 'Id';
   const words = key.replace(/_id$/, '').replaceAll('_', ' ');
   return words.charAt(0).toUpperCase() + words.slice(1);
+}
+
+/** Cards name the father and the mother in places of their own. */
+function withParents(litter: Litter, { barn, format }: AccountCall) {
+  const parent = (id: number) => [barn.breeders.get(id) ?? []].flat().map((one) => briefBreeder(one, format));
+  return {
+    ...showLitter(litter, barn, format),
+    father: parent(litter.father_id),
+    mother: parent(litter.mother_id),
+  };
 }
 
 export const cageRoutes: Routes = {
@@ -202,11 +210,10 @@ export const cageRoutes: Routes = {
     breeder: { main: breederFields, table: [] },
     litter: { main: litterFields, table: kitFields },
   }),
-  'GET admin/cage-cards/first-entities': ({ barn, format }) => {
+  'GET admin/cage-cards/first-entities': (call) => {
+    const { barn, format } = call;
     const [breeder] = barn.breeders.values();
     const litter = [...barn.litters.values()].find((candidate) => kitsOf(candidate, barn).some(isAlive));
-    const parent = (id: number) =>
-      [barn.breeders.get(id) ?? []].flat().map((one) => briefBreeder(one, format));
     return {
       breeder: breeder && {
         ...showBreeder(breeder, barn, format),
@@ -214,10 +221,8 @@ export const cageRoutes: Routes = {
         mother_id: barn.breeders.get(breeder.mother_id)?.name ?? '',
       },
       litter: litter && {
-        ...showLitter(litter, barn, format),
-        father: parent(litter.father_id),
-        mother: parent(litter.mother_id),
-        rabbit_kits: kitsOf(litter, barn).map((kit) => showKit(kit, barn, format)),
+        ...withParents(litter, call),
+        rabbit_kits: showKits(kitsOf(litter, barn), call),
       },
     };
   },
@@ -229,16 +234,9 @@ export const cageRoutes: Routes = {
       .filter(({ category_id }) => filter !== 'categories' || String(category_id) === category)
       .map((breeder) => briefBreeder(breeder, format));
   },
-  'GET admin/cage-cards/litters': ({ barn, format }) => {
-    const parent = (id: number) =>
-      [barn.breeders.get(id) ?? []].flat().map((one) => briefBreeder(one, format));
-    return [...barn.litters.values()]
+  'GET admin/cage-cards/litters': (call) =>
+    [...call.barn.litters.values()]
       .filter(({ archived }) => !archived)
-      .map((litter) => ({
-        ...showLitter(litter, barn, format),
-        father: parent(litter.father_id),
-        mother: parent(litter.mother_id),
-      }));
-  },
+      .map((litter) => withParents(litter, call)),
   'GET admin/cage-cards/print-batch/:template/:ids': print,
 };

@@ -3,7 +3,7 @@ import { refused } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Contact, LedgerEntry } from '../records/Barn';
 import { finds, pageOf, sorted, within } from '../records/pages';
-import { flag, list, number, text } from '../records/values';
+import { flag, isAddress, list, number, text } from '../records/values';
 
 /** The ledger category whose entries belong to a breeder, and the one whose entries belong to a litter. */
 const [litterCategory, breederCategory] = [1, 2];
@@ -110,8 +110,7 @@ function saveContact({ barn, body, format }: AccountCall, id: number) {
   const old = barn.contacts.get(id);
   if (!text(body.name).trim()) return refused({ name: 'The name field is required.' });
   const email = text(body.email);
-  if (email && !/^\S+@\S+\.\S+$/.test(email))
-    return refused({ email: 'The email must be a valid email address.' });
+  if (email && !isAddress(email)) return refused({ email: 'The email must be a valid email address.' });
   const texts = Object.fromEntries(words.map((name) => [name, text(body[name])])) as Record<
     (typeof words)[number],
     string

@@ -18,7 +18,7 @@ import { offer } from './transfers';
 
 const litterOf = ({ barn, params }: AccountCall) => barn.litters.get(number(params.id));
 const show = (litter: Litter, { barn, format }: AccountCall) => showLitter(litter, barn, format);
-const showKits = (kits: Kit[], { barn, format }: AccountCall) =>
+export const showKits = (kits: Kit[], { barn, format }: AccountCall) =>
   kits.map((kit) => showKit(kit, barn, format));
 
 const whole = (value: unknown) => (/^\d+$/.test(text(value).trim()) ? number(value) : 0);

@@ -219,7 +219,4 @@ export const pedigreeRoutes: Routes = {
   'POST admin/breeders/:id/pdf/email': ({ body }) => ({
     message: `Successfuly sent the pedigree to ${text(body.email)}`,
   }),
-  'POST admin/kits/:id/pdf/email': ({ body }) => ({
-    message: `Successfuly sent the pedigree to ${text(body.email)}`,
-  }),
 };

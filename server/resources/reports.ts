@@ -1,6 +1,7 @@
 import { briefBreeder } from '../answers/briefBreeder';
 import { kindOf } from '../answers/briefTask';
 import {
+  average,
   butcherAge,
   everyPeriod,
   familiesOf,
@@ -28,14 +29,11 @@ const rangeOf = ({ query }: AccountCall): Range => [
   readDay(query.get('to'), 'YYYY-MM-DD'),
 ];
 
-const mean = (values: number[]) =>
-  values.length ? Math.round((100 * values.reduce((sum, value) => sum + value, 0)) / values.length) / 100 : 0;
-
 /** One row for each breeder that the metric says something about. */
 const perBreeder =
-  (
+  <Row extends object>(
     sex: Breeder['sex'],
-    measure: (families: Family[], breeder: Breeder, call: AccountCall) => object | null,
+    measure: (families: Family[], breeder: Breeder, call: AccountCall) => Row | null,
   ) =>
   (call: AccountCall) => {
     const { barn, query } = call;
@@ -72,7 +70,10 @@ const costsOf = (breeder: Breeder, { barn }: AccountCall) =>
     .reduce((sum, entry) => sum + entry.amount, 0);
 
 const averageWeight = (families: Family[]) =>
-  mean(kitsIn(families).flatMap((kit) => latest(kit.weighings)?.ounces ?? []));
+  average(
+    kitsIn(families).flatMap((kit) => latest(kit.weighings)?.ounces ?? []),
+    2,
+  );
 
 const meatOf = (families: Family[]) => kitsIn(families).reduce((sum, kit) => sum + kit.butcher_weight, 0);
 
@@ -87,10 +88,10 @@ function eventsOf({ id }: Breeder, { barn, format }: Pick<AccountCall, 'barn' | 
   return [...tasks, ...breedings].sort((a, b) => b.day.localeCompare(a.day));
 }
 
-/** The does with the heaviest sum, at most ten. */
+/** Those with the heaviest sum, at most ten. */
 const top = (measure: (families: Family[]) => number) => (call: AccountCall, sex: Breeder['sex']) =>
   perBreeder(sex, (own) => (measure(own) ? { total: call.format.weight(measure(own)) } : null))(call)
-    .sort((a, b) => number((b as { total?: number }).total) - number((a as { total?: number }).total))
+    .sort((a, b) => b.total - a.total)
     .slice(0, 10);
 
 const cause = ({ query }: AccountCall) => query.get('filters[]');
@@ -198,7 +199,14 @@ export const reportRoutes: Routes = {
   'GET admin/reports/doe-misses': misses('doe'),
   'GET admin/reports/buck-misses': misses('buck'),
   'GET admin/reports/litter-size': perBreeder('doe', (families) =>
-    families.length ? { litter_size: mean(families.map(({ kits }) => kits.length)) } : null,
+    families.length
+      ? {
+          litter_size: average(
+            families.map(({ kits }) => kits.length),
+            2,
+          ),
+        }
+      : null,
   ),
   'GET admin/reports/doe-costs': perBreeder('doe', (_, breeder, call) =>
     costsOf(breeder, call) ? { doe_costs: costsOf(breeder, call) } : null,
@@ -223,7 +231,7 @@ export const reportRoutes: Routes = {
     return meat ? { meat_produced: format.weight(meat), meat_produced_slug: format.weightText(meat) } : null;
   }),
   'GET admin/reports/butcher-age': perBreeder('doe', (families) =>
-    families.length ? { butcher_age: mean(families.flatMap(butcherAge)) } : null,
+    families.length ? { butcher_age: average(families.flatMap(butcherAge), 2) } : null,
   ),
 
   'GET admin/reports/breeder-mortality': (call) =>

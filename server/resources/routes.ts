@@ -1,9 +1,12 @@
 import type { OpenRoutes, Routes } from '../http/router';
+import { accountRoutes } from './account';
 import { attachmentRoutes } from './attachments';
 import { breederRoutes } from './breeders';
 import { cageRoutes } from './cages';
 import { dashboardRoutes } from './dashboard';
+import { farmRoutes } from './farms';
 import { financeRoutes } from './finance';
+import { geneticsRoutes } from './genetics';
 import { healthRoutes } from './health';
 import { importRoutes } from './imports';
 import { kitRoutes } from './kits';
@@ -13,8 +16,9 @@ import { pictureRoutes } from './pictures';
 import { planRoutes } from './plans';
 import { reportRoutes } from './reports';
 import { settingsRoutes } from './settings';
-import { accountRoutes, signInRoutes } from './signIn';
+import { signInRoutes } from './signIn';
 import { taskRoutes } from './tasks';
+import { teamRoutes } from './team';
 import { transferRoutes } from './transfers';
 
 /** Answered without a sign-in. */
@@ -28,6 +32,8 @@ export const openRoutes: OpenRoutes = {
 export const routes: Routes = {
   ...accountRoutes,
   ...settingsRoutes,
+  ...farmRoutes,
+  ...teamRoutes,
   ...breederRoutes,
   ...transferRoutes,
   ...attachmentRoutes,
@@ -36,6 +42,7 @@ export const routes: Routes = {
   ...kitRoutes,
   ...taskRoutes,
   ...planRoutes,
+  ...geneticsRoutes,
   ...pedigreeRoutes,
   ...cageRoutes,
   ...reportRoutes,

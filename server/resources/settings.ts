@@ -1,8 +1,7 @@
 import { refused, Reply } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
-import { newBarn, newChain } from '../records/newAccount';
-import { pageOf, finds, sorted } from '../records/pages';
-import { flag, isRecord, list, number, record, text } from '../records/values';
+import { newChain } from '../records/newAccount';
+import { flag, isRecord, number, record, text } from '../records/values';
 import { dayPattern } from '../records/Format';
 import type { Account, Chain, ChainKind, User } from '../records/World';
 import { unitSlug, weightUnit } from '../records/weights';
@@ -160,97 +159,4 @@ export const settingsRoutes: Routes = {
     account.chains = account.chains.filter(({ id, name }) => String(id) !== params.id || name === 'Default');
     return { success: true };
   },
-
-  'GET admin/farms': ({ account, query, format }) => {
-    const rows = account.farms
-      .filter((farm) => finds(query.get('searchQuery'), farm.name, farm.location))
-      .map(({ barn, ...farm }) => ({
-        ...farm,
-        date_added: format.day(farm.date_added),
-        breeders_count: barn.breeders.size,
-      }));
-    return { farms: pageOf(sorted(rows, query.get('order') ?? 'name|asc'), query) };
-  },
-  'GET admin/farms/list': ({ account, query }) => {
-    const asked = account.farms.find(({ id }) => String(id) === query.get('active_farm_id'));
-    if (!asked) return undefined;
-    account.activeFarmId = asked.id;
-    return { status: true, active_farm_id: asked.id };
-  },
-  'POST admin/farms': ({ account, world, body, format }) => {
-    const [name, location, notes] = [text(body.name), text(body.location), text(body.notes)];
-    if (!name.trim()) return refused({ name: 'The name field is required.' });
-    const farm = { id: world.nextId(), name, location, notes, date_added: format.today, barn: newBarn() };
-    account.farms.push(farm);
-    return { status: true, id: farm.id };
-  },
-  'PUT admin/farms/:id': ({ account, params, body }) => {
-    const farm = account.farms.find(({ id }) => String(id) === params.id);
-    if (!farm) return undefined;
-    if (!text(body.name).trim()) return refused({ name: 'The name field is required.' });
-    Object.assign(farm, { name: text(body.name), location: text(body.location), notes: text(body.notes) });
-    return { status: true };
-  },
-  'DELETE admin/farms/:id': ({ account, params }) => {
-    if (account.farms.length < 2) return { status: false, message: 'The last farm cannot be deleted.' };
-    account.farms = account.farms.filter(({ id }) => String(id) !== params.id);
-    return { status: true };
-  },
-
-  'GET admin/users/sub-users': ({ account, query }) => {
-    const rows = [...account.subUsers.values()]
-      .map(({ activity: _, ...user }) => ({ ...user, name: `${user.first_name} ${user.last_name}`.trim() }))
-      .filter((user) => finds(query.get('searchQuery'), user.name, user.email));
-    return { users: pageOf(rows, query) };
-  },
-  'POST admin/users/sub-users/invite': (call) => saveSubUser(call, call.world.nextId()),
-  'PUT admin/users/sub-users/invite/:id': (call) => saveSubUser(call, number(call.params.id)),
-  'DELETE admin/users/sub-users/invite/:id': ({ account, params }) => ({
-    status: account.subUsers.delete(number(params.id)),
-  }),
-  'GET admin/users/sub-users/:id/activity': ({ account, params, query }) => ({
-    logs: pageOf(account.subUsers.get(number(params.id))?.activity ?? [], query),
-  }),
-
-  'GET admin/roles/owned': ({ account, query }) => {
-    const roles = [...account.roles.values()];
-    return { roles: flag(query.get('is_options')) ? roles : pageOf(roles, query) };
-  },
-  'POST admin/roles': (call) => saveRole(call, call.world.nextId()),
-  'PUT admin/roles/:id': (call) => saveRole(call, number(call.params.id)),
-  'DELETE admin/roles/:id': ({ account, params }) => ({ status: account.roles.delete(number(params.id)) }),
 };
-
-function saveSubUser({ account, body }: AccountCall, id: number) {
-  const before = account.subUsers.get(id);
-  const email = text(body.email);
-  const taken = [...account.subUsers.values()].some((user) => user.email === email && user.id !== id);
-  if (taken) return { status: false, message: 'This user has already been invited.' };
-  account.subUsers.set(id, {
-    id,
-    email,
-    first_name: text(body.first_name),
-    last_name: text(body.last_name),
-    phone: text(body.phone),
-    role_id: number(body.role_id),
-    is_invited: flag(body.send_invite) || flag(body.is_invited),
-    user_id: before?.user_id ?? null,
-    activity: before?.activity ?? [],
-  });
-  return { status: true };
-}
-
-function saveRole({ account, body }: AccountCall, id: number) {
-  if (!text(body.display_name)) return refused({ display_name: 'The name field is required.' });
-  const granted = isRecord(body.permissions)
-    ? Object.entries(body.permissions).flatMap(([key, given]) => (given ? [key] : []))
-    : list(body.permissions).map(text);
-  const role = {
-    id,
-    display_name: text(body.display_name),
-    description: text(body.description),
-    permissions: granted,
-  };
-  account.roles.set(id, role);
-  return { status: true, role };
-}

@@ -1,7 +1,7 @@
 import { Reply } from '../http/Reply';
-import type { Call, OpenRoutes, Routes } from '../http/router';
+import type { Call, OpenRoutes } from '../http/router';
 import { newAccount } from '../records/newAccount';
-import { flag, text } from '../records/values';
+import { isAddress, text } from '../records/values';
 import type { Account } from '../records/World';
 
 export const sessionCookie = 'quillmere_session';
@@ -22,7 +22,7 @@ function register(call: Call) {
   const [name, email, password] = [text(body.name), text(body.email), text(body.password)];
   const problems = {
     ...(!name.trim() && { name: 'The name field is required.' }),
-    ...(!/^\S+@\S+\.\S+$/.test(email) && { email: 'The email must be a valid email address.' }),
+    ...(!isAddress(email) && { email: 'The email must be a valid email address.' }),
     ...(email !== body.email_confirmation && { email: 'The email confirmation does not match.' }),
     ...(world.accountOf(email) && { email: 'The email has already been taken.' }),
     ...(password.length < 6 && { password: 'The password must be at least 6 characters.' }),
@@ -59,74 +59,5 @@ export const signInRoutes: OpenRoutes = {
     if (account) account.devices.delete(text(body.device_id));
     if (session) world.sessions.delete(session);
     return new Reply(200, { success: true }, cookie('', 0));
-  },
-};
-
-export const accountRoutes: Routes = {
-  'POST admin/mobile/device/register': ({ account, body }) => {
-    account.devices.add(text(body.device_id));
-    return { success: true };
-  },
-
-  'POST admin/add/social-account': ({ account, world, query, body }) => {
-    const provider = text(query.get('provider'));
-    if (!body.access_token) return { success: false, message: 'The access token is missing.' };
-    account.socials = account.socials.filter((social) => social.provider !== provider);
-    account.socials.push({ id: world.nextId(), avatar: '', username: account.user.name, provider });
-    return { success: true };
-  },
-  'GET admin/user/socials': ({ account, format }) => ({
-    social_accounts: account.socials.map((social) => ({
-      ...social,
-      avatar: format.address(social.avatar || 'media/breeders/default.jpg'),
-    })),
-  }),
-  'DELETE admin/user/socials/:id': ({ account, params }) => {
-    account.socials = account.socials.filter(({ id }) => String(id) !== params.id);
-    return { success: true };
-  },
-
-  'DELETE auth/data-delete': ({ world, account }) => {
-    world.accounts.splice(world.accounts.indexOf(account), 1);
-    return { success: true };
-  },
-
-  'GET admin/users/referrals': ({ account, format }) => ({
-    referrals: account.referrals.map((referral) => ({ ...referral, updated: format.day(referral.updated) })),
-    referrals_credit: account.referrals.length * 5,
-    referred_by: account.referredBy,
-  }),
-  'POST admin/users/referrals': ({ account, body, format }) => {
-    const email = text(body.email);
-    account.referrals.push({ name: email, email, status: 'Invited', updated: format.today });
-    return { success: true };
-  },
-  'PUT admin/users/referrer/dry': ({ world, account, body }) =>
-    world.accountOf(text(body.email)) && text(body.email) !== account.email
-      ? { success: true }
-      : { email: ['No account uses this e-mail address.'] },
-  'PUT admin/users/referrer': ({ account, body }) => {
-    account.referredBy = text(body.email);
-    return { success: true };
-  },
-  'POST referrals/email': ({ account, body, format }) => {
-    const email = text(body.email_to);
-    account.referrals.push({ name: email, email, status: 'Invited', updated: format.today });
-    return { success: true };
-  },
-
-  'POST admin/features/:id/opt-in': ({ account, params, body }) => {
-    account.pendingFeatures = account.pendingFeatures.filter(({ id }) => String(id) !== params.id);
-    const feature = account.features.find(({ key }) => key === body.key);
-    if (feature && flag(body.is_accept)) feature.status = 'active';
-    return { success: true };
-  },
-  'GET admin/broadcast/active/mobile': ({ account }) => ({
-    broadcast: account.announcements,
-    pending_features: account.pendingFeatures,
-  }),
-  'DELETE admin/broadcast/active/:id': ({ account, params }) => {
-    account.announcements = account.announcements.filter(({ id }) => String(id) !== params.id);
-    return { success: true };
   },
 };

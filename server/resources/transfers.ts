@@ -4,9 +4,7 @@ import type { AccountCall, Routes } from '../http/router';
 import type { Breeder, Kit } from '../records/Barn';
 import { newBreeder } from '../records/newRecords';
 import { sellFor } from '../records/sales';
-import { ids, number, text } from '../records/values';
-
-const isAddress = (email: string) => /^\S+@\S+\.\S+$/.test(email);
+import { ids, isAddress, number, text } from '../records/values';
 
 /** Offers an animal to whoever has, or will open, the account with this e-mail address. */
 export function offer(

@@ -22,9 +22,9 @@ export function StartButton({ title, isSecond = false, onPress }: StartButtonPro
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', paddingHorizontal: 12, borderRadius: 50 },
-  first: { height: 52, backgroundColor: ThemeConstants.WHITE_COLOR },
-  second: { height: 52, borderWidth: 1, borderColor: ThemeConstants.WHITE_COLOR },
+  button: { height: 52, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 50 },
+  first: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  second: { borderWidth: 1, borderColor: ThemeConstants.WHITE_COLOR },
   title: { fontSize: 17, textAlign: 'center', color: ThemeConstants.PRIMARY_GREEN },
   secondTitle: { color: ThemeConstants.WHITE_COLOR },
 });

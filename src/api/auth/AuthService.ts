@@ -4,9 +4,8 @@ import { ApiService, type SignInAnswer } from '#/core/requests/ApiService';
 import { path, post } from '#/core/requests/endpoints';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { deviceFacts } from '#/platform/device';
+import type { SocialProvider } from '#/platform/socialSignIn';
 import type { SignupBody } from './SignupBody';
-
-export type SocialProvider = 'facebook' | 'google' | 'apple';
 
 /** The client has no alerts for these requests: what they reject with is what the breeder reads. */
 async function signIn(address: string, body: object): Promise<SignInAnswer> {

@@ -1,7 +1,9 @@
+import type { SocialProvider } from '#/platform/socialSignIn';
+
 /** A social sign-in linked to the account. */
 export type SocialAccount = {
   id: number;
   avatar?: string | null;
   username: string;
-  provider: 'facebook' | 'google' | 'apple';
+  provider: SocialProvider;
 };

@@ -1,7 +1,5 @@
 import { useMemo, useState } from 'react';
 
-import { nameCategory } from '#/breeders/categories/nameCategory';
-import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { RightActionType } from '#/core/enums/headerActions';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
@@ -10,6 +8,8 @@ import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { CategoryChoice, CategoryPickerParams } from '#/ui/navigation/RootParamList';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { nameCategory } from './nameCategory';
+import { useBreederCategories } from './useBreederCategories';
 
 type CategoryPickerProps = ScreenProps<'CategoryPicker' | 'FilterCategoryPicker' | 'KitsPicker'>;
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { AppRadioButton } from '#/ui/actions/AppRadioButton';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
@@ -13,6 +12,7 @@ import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FilterSheet } from '#/ui/lists/FilterSheet';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
+import { emptyFilter } from './emptyFilter';
 
 const texts = [
   { key: 'breed', label: 'Breed' },

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { statusChoices } from '#/breeders/filters/statusChoices';
 import { getUsagePurpose } from '#/core/settings/currentSettings';
 import { MasterView } from '#/ui/core/MasterView';
 import { Header } from '#/ui/headers/Header';
 import { OptionsList } from '#/ui/lists/OptionsList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { statusChoices } from './statusChoices';
 
 /** Asks for the status to which the list of breeders is narrowed. */
 export function StatusPickerBreederScreen({ navigation, route }: ScreenProps<'StatusPickerBreeder'>) {

@@ -22,7 +22,7 @@ export function ImportBreedersScreen({ navigation }: ScreenProps<'ImportBreeders
   const { names, isImporting, importFile } = useBreederImport((breederData) =>
     whenInFront(navigation, () =>
       navigation.navigate('CreateBreedersStack1', {
-        selectedFields: BreederDataFields.map((field) => ({ ...field, isSelected: true })),
+        selectedFields: [...BreederDataFields],
         breedersCount: breederData.length,
         breederData,
       }),

@@ -1,6 +1,6 @@
-import { BreederPickerPanel } from '#/breeders/pickers/BreederPickerPanel';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { BreederPickerPanel } from './BreederPickerPanel';
 
 /** Asks for one buck or one doe, or for none. */
 export function ActionBreederPicker1Screen({ navigation, route }: ScreenProps<'ActionBreederPicker1'>) {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import { AddParentDialog } from '#/breeders/pickers/AddParentDialog';
-import { useParentPicker } from '#/breeders/pickers/useParentPicker';
 import { LeftActionType } from '#/core/enums/headerActions';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { ParentPickerParams } from '#/ui/navigation/RootParamList';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { AddParentDialog } from './AddParentDialog';
+import { useParentPicker } from './useParentPicker';
 
 /** Asks for the father or the mother of a rabbit, or for the buck or the doe of a litter. */
 export function ParentPickerScreen({ navigation, route }: ScreenProps<'ParentPicker' | 'MotherPicker'>) {

@@ -25,6 +25,7 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState<Picked | null>(null);
   const photos = picked && picked.of === breeder?.id ? picked.photos : [];
+  const paths = photos.map(({ path }) => path);
   const shown = useRef(breeder);
   shown.current = breeder;
 
@@ -39,11 +40,7 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
         return { ...answer, ok: false };
       }
       const stored = answer.data;
-      const order = photoOrder(
-        stored,
-        photos.map(({ path }) => path),
-      );
-      const images = picturesInStripOrder(order, [...(stored.images ?? []), ...uploaded]);
+      const images = picturesInStripOrder(photoOrder(stored, paths), [...(stored.images ?? []), ...uploaded]);
       return dispatch(BreederActions.updateBreeder(updateBody(stored, images)));
     },
     onRefused(answer) {
@@ -71,17 +68,12 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
     setOpen(true);
   }
 
-  const order = breeder
-    ? photoOrder(
-        breeder,
-        photos.map(({ path }) => path),
-      )
-    : [];
+  const order = breeder ? photoOrder(breeder, paths) : [];
   return {
     isOpen,
     open: () => setOpen(true),
     close: () => setOpen(false),
-    picked: photos.map(({ path }) => path),
+    picked: paths,
     /** Without a picture that has to leave for a new one. */
     stored: (breeder?.images ?? []).map(({ path }) => path).filter((path) => order.includes(path)),
     pick,

@@ -71,8 +71,6 @@ export function useBreederStatus(
   const isYesNo = host.asksYesNo && Boolean(action && breederActions[action].other);
   return {
     onSwipeActionPress,
-    onConfirmPressed,
-    onReponseError,
     /** Nothing else shows that the server is being asked. */
     isProcessing: pending?.step === 'working',
 

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { TaskDisc } from '#/tasks/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { Card } from '#/ui/lists/Card';
+import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 
 type ChainTaskRowProps = {
   task: { name: string; icon: string };
@@ -10,20 +12,41 @@ type ChainTaskRowProps = {
   due: string;
   isFirst: boolean;
   isLast: boolean;
+  /** Tells the task on a card of its own, in a form. */
+  hasCard?: boolean;
 };
 
 /** One task of a chain; a line leads from each to the next. */
-export function ChainTaskRow({ task, due, isFirst, isLast }: ChainTaskRowProps) {
+export function ChainTaskRow({ task, due, isFirst, isLast, hasCard = false }: ChainTaskRowProps) {
+  const texts = (
+    <>
+      <AppText
+        fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+        numberOfLines={2}
+        style={[styles.name, !hasCard && styles.wide]}
+      >
+        {task.name}
+      </AppText>
+      <AppText style={styles.due}>{due}</AppText>
+    </>
+  );
   return (
     <View style={styles.row}>
       <View style={styles.sign}>
         <View style={[styles.line, isFirst && styles.first, isLast && styles.last]} />
         <TaskDisc size={40} task={task} />
       </View>
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.name}>
-        {task.name}
-      </AppText>
-      <AppText style={styles.due}>{due}</AppText>
+      {hasCard ? (
+        <Card
+          parentStyle={styles.place}
+          statusColor={GetEventIconAndBackground(task).background}
+          style={styles.card}
+        >
+          {texts}
+        </Card>
+      ) : (
+        texts
+      )}
     </View>
   );
 }
@@ -40,6 +63,9 @@ const styles = StyleSheet.create({
   line: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: ThemeConstants.DIVIDER_COLOR },
   first: { top: '50%' },
   last: { bottom: '50%' },
-  name: { flex: 1, fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  place: { flex: 1, marginVertical: 6 },
+  card: { flexDirection: 'column', justifyContent: 'center', gap: 3, paddingLeft: 14, paddingVertical: 8 },
+  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  wide: { flex: 1 },
   due: { fontSize: 14, color: '#6b6b6b' },
 });

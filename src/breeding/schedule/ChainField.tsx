@@ -43,6 +43,7 @@ export function ChainField({ kind = 'breed', chains, chain, date, onChange }: Ch
       {tasks.map((task, index) => (
         <ChainTaskRow
           key={index}
+          hasCard
           due={task.date}
           isFirst={index === 0}
           isLast={index === tasks.length - 1}

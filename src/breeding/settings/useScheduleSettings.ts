@@ -105,5 +105,3 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
       changeItems(kind, chainId, (items) => items.filter(({ id }) => id !== item.id)),
   };
 }
-
-export type ScheduleSettings = ReturnType<typeof useScheduleSettings>;

@@ -7,7 +7,7 @@ import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
 import { LedgerType } from '#/core/enums/listChoices';
-import { allCategories } from '../categories/allCategories';
+import { allCategories } from '#/finance/categories/allCategories';
 
 /** What the form is opened for: an entry to change, or a new one, perhaps of a breeder or a litter. */
 export type KnownEntry = {

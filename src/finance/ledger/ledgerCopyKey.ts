@@ -1,5 +1,5 @@
 import { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
-import { allCategories } from '../categories/allCategories';
+import { allCategories } from '#/finance/categories/allCategories';
 import type { LedgerQuestion } from './ledgerSource';
 
 type Listed = Pick<LedgerQuestion, 'subject' | 'category' | 'type' | 'sorting'>;

@@ -1,6 +1,6 @@
 import type { LedgerEntry } from '#/api/finance/LedgerEntry';
 import { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
-import { allCategories } from '../categories/allCategories';
+import { allCategories } from '#/finance/categories/allCategories';
 import { wholeLedgerKey } from './ledgerCopyKey';
 import { ledgerQuery, type LedgerQuestion, ledgerSource } from './ledgerSource';
 

@@ -5,7 +5,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { sameJson } from '#/core/sameJson';
-import { allCategories } from '../categories/allCategories';
+import { allCategories } from '#/finance/categories/allCategories';
 import { type LedgerQuestion, ledgerSource, type LedgerSubject } from './ledgerSource';
 
 type View = Omit<LedgerQuestion, 'subject' | 'range'> & { from: string; to: string };

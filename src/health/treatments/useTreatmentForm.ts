@@ -6,6 +6,7 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
@@ -27,7 +28,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
   /** The server has the ailment already when only its treatment was refused. */
   const ailmentId = useRef<number | null>(selectedAilment?.id ?? null);
 
-  const saveAilment = () =>
+  const saveAilment = (): Promise<Answer<Outcome & { id?: number }>> =>
     ailmentId.current === null
       ? HealthService.addAilments(ailmentBody(draft))
       : HealthService.updateAilments(ailmentBody(draft), true, ailmentId.current);
@@ -43,7 +44,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
       if (!isTreatment) {
         const answer = await saveAilment();
         if (isRefused(answer)) return answer;
-        ailmentId.current = (answer.data as { id?: number } | null)?.id ?? ailmentId.current;
+        ailmentId.current = answer.data?.id ?? ailmentId.current;
       }
       return selectedTreatment
         ? HealthService.updateTreatments(changedTreatment(selectedTreatment, draft), selectedTreatment.id)

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { setReview } from '#/api/LocalCache';
 import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
@@ -17,12 +17,12 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BreedField } from '#/ui/fields/BreedField';
+import { RadioRows } from '#/ui/fields/RadioRows';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { ToggleOptionRow } from './ToggleOptionRow';
 import { useNewLitter } from './useNewLitter';
 
 export type AddLitterModalProps = {
@@ -73,18 +73,16 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
       title="Add New Litter"
       onClose={closeModal}
     >
-      <View role="radiogroup">
-        <ToggleOptionRow
-          isActive={!isPlanned}
-          title="Select Buck and Doe manually"
-          updateToggle={form.chooseByHand}
-        />
-        <ToggleOptionRow
-          isActive={isPlanned}
-          title="Choose an existing breeding pair"
-          updateToggle={form.chooseByPlan}
-        />
-      </View>
+      <RadioRows
+        hidesLabel
+        label="Parents"
+        options={[
+          { value: false, title: 'Select Buck and Doe manually' },
+          { value: true, title: 'Choose an existing breeding pair' },
+        ]}
+        value={isPlanned}
+        onChange={form.setPlanned}
+      />
       {isPlanned ? (
         <PickerButton
           infoview

@@ -84,7 +84,7 @@ test('a litter can be recorded by its kits alone; a refused one can be corrected
 
 test('the litter of a plan has its doe, number, breeding day and tasks', async () => {
   const { form, answerNumber } = await open();
-  act(() => form().chooseByPlan());
+  act(() => form().setPlanned(true));
   // The answer to what the form asked before says nothing about the plan.
   await answerNumber(0, { nextLitterId: 26 });
   await act(async () => form().choosePlan(plan));
@@ -104,11 +104,11 @@ test('the litter of a plan has its doe, number, breeding day and tasks', async (
 
 test('who goes on by hand after choosing a plan records the parents that are shown, and keeps a number of their own', async () => {
   const { form, answerNumber } = await open();
-  act(() => form().chooseByPlan());
+  act(() => form().setPlanned(true));
   await act(async () => form().choosePlan(plan));
   await answerNumber(1, { nextLitterId: 27, doe: ivy });
   act(() => form().change({ given_id: 'SPRING-1' }));
-  await act(async () => form().chooseByHand());
+  await act(async () => form().setPlanned(false));
   await answerNumber(2, { nextLitterId: 28 });
   act(() => form().change({ buck: boone, kits_amount: '4', wantsTasks: true }));
   await act(async () => form().save());

@@ -67,17 +67,11 @@ export function useNewLitter(onSaved: () => void) {
     setChain,
     isSaving,
     save: () => void save(litter),
-    chooseByHand() {
-      if (!litter.isPlanned) return;
+    setPlanned(isPlanned: boolean) {
+      if (isPlanned === litter.isPlanned) return;
       setShowsErrors(false);
-      change({ isPlanned: false });
-      void askForNumber(null);
-    },
-    chooseByPlan() {
-      if (litter.isPlanned) return;
-      setShowsErrors(false);
-      change({ isPlanned: true });
-      if (litter.plan) return void askForNumber(litter.plan);
+      change({ isPlanned });
+      if (!isPlanned || litter.plan) return void askForNumber(isPlanned ? litter.plan : null);
       // The number comes with the plan.
       lastQuestion.current += 1;
       propose('');

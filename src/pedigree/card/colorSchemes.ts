@@ -10,5 +10,3 @@ export const colorSchemes = {
   v3: { buck: BUCK3COLOR, doe: DOE3COLOR, isPale: true },
   v4: { buck: BUCK4COLOR, doe: DOE4COLOR, isPale: false },
 };
-
-export type SchemeName = keyof typeof colorSchemes;

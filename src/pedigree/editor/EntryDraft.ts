@@ -24,7 +24,7 @@ const texts = [
 ] as const;
 
 /** An ancestor of unknown sex stands where a father or a mother does. */
-export function sexOf({ sex, level }: PedigreeEntry): Sex {
+function sexOf({ sex, level }: PedigreeEntry): Sex {
   return sex || (/\.f\d+$/.test(level) ? 'buck' : 'doe');
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
-import type { Id } from '#/api/records';
+import type { Id, Outcome } from '#/api/records';
 import { useSave } from '#/core/hooks/useSave';
 import { alertRefusal } from '#/core/requests/refusal';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
@@ -26,14 +26,14 @@ export function usePedigreeCopy({ subject, pedigree }: { subject: PedigreeSubjec
   const [line, setLine] = useState<Line | null>(null);
   const [isChecked, setChecked] = useState(false);
 
-  const { save, isSaving } = useSave<{ from: Id; line: string }>({
+  const { save, isSaving } = useSave<{ from: Id; line: string }, Outcome>({
     request: (choice) =>
       BreederService.copyPedigrees({
         ...choice,
         to: isKit ? id : (first?.id ?? id),
         type: isKit ? 'kit' : 'breeder',
       }),
-    isAccepted: (answer) => !(answer as { message?: string } | null)?.message,
+    isAccepted: (answer) => !answer?.message,
     onRefused(answer) {
       alertRefusal(answer);
       pedigree.reloadPedigree();

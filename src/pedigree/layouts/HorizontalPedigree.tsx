@@ -1,11 +1,10 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AncestorCard } from '#/pedigree/card/AncestorCard';
 import { SubjectCard } from '#/pedigree/card/SubjectCard';
+import type { Generations } from '#/pedigree/tree/generationsOf';
 
-type Generations = (PedigreeEntry | undefined)[][];
 type PlaceProps = { generations: Generations; generation: number; index: number };
 
 /** A tree that grows to the right: everybody stands at the middle of their own ancestors. */

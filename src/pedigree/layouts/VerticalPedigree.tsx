@@ -1,12 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { SmallCard } from '#/pedigree/card/SmallCard';
+import type { Generations } from '#/pedigree/tree/generationsOf';
 import { isTablet } from '#/platform/device';
 import { chainOf } from './chainOf';
-
-type Generations = (PedigreeEntry | undefined)[][];
 
 /** A tree that grows downwards and is as wide as the screen. Below the grandparents it hangs in four chains. */
 export const VerticalPedigree = memo(function VerticalPedigree({

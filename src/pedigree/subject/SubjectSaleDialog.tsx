@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SubjectActions } from '#/pedigree/subject/useSubjectActions';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import type { SubjectActions } from './useSubjectActions';
 
 const transferOffer =
   'To transfer this rabbit to another Quillmere user, please specify their email address. None of your personal data or other records will be transferred.';

@@ -1,7 +1,7 @@
-import { PedigreeView } from '#/pedigree/view/PedigreeView';
 import { MasterView } from '#/ui/core/MasterView';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { PedigreeView } from './PedigreeView';
 
 /** The pedigree of a breeder or kit as a screen of its own. */
 export function NewPedigree({ navigation, route }: ScreenProps<'NewPedigree' | 'NewPedigree1'>) {

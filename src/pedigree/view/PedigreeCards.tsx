@@ -22,8 +22,15 @@ type PedigreeCardsProps = {
 };
 
 /** The tree in the layout that the account has chosen. */
-export function PedigreeCards({ tree, settings, zoom, ...screen }: PedigreeCardsProps) {
-  const { isTab, hasSubjectMenu, isStored, actions } = screen;
+export function PedigreeCards({
+  tree,
+  settings,
+  zoom,
+  isTab,
+  hasSubjectMenu,
+  isStored,
+  actions,
+}: PedigreeCardsProps) {
   const { width, height } = useWindowDimensions();
   const isUpright = height >= width;
   const host = useMemo(

@@ -10,6 +10,7 @@ import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
+import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -21,7 +22,6 @@ import { forgetTask } from './columnTasks';
 import { gridColumns } from './gridColumns';
 import { gridSource } from './gridSource';
 import { GridTable } from './GridTable';
-import { NextBreeding } from './NextBreeding';
 import { weekRows } from './weekRows';
 
 export type WeekGridProps = {
@@ -34,6 +34,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   useScheduleChange(reload);
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
+  /** Her breeding has come to its end, and the next one may follow. */
   const [doe, setDoe] = useState<Breeder | null>(null);
   const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);
@@ -73,13 +74,14 @@ export function WeekGrid({ navigation }: WeekGridProps) {
       />
       <DeleteConfirmationModal {...deleting.deletion} highlightMessage={deleting.target?.name} />
       <TaskWorkSheets navigation={navigation} work={work} />
-      <NextBreeding
-        doe={doe}
-        onAnswer={(wantsBreeding) => {
+      <YesNoDialog
+        question="Do you want to schedule the next breed for this doe?"
+        visible={doe !== null}
+        onNo={() => setDoe(null)}
+        onYes={() => {
           setDoe(null);
-          if (wantsBreeding && doe) navigation.navigate('ScheduleBreed', { doe });
+          if (doe) navigation.navigate('ScheduleBreed', { doe });
         }}
-        onClose={() => setDoe(null)}
       />
     </>
   );

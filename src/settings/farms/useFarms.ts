@@ -1,7 +1,6 @@
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm } from '#/api/LocalCache';
-import type { Paged } from '#/api/records';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import type { Answer } from '#/core/requests/Answer';
@@ -13,7 +12,7 @@ const query = { page: 1, perPage: 10, order: 'name|asc', searchQuery: '' };
 const source: RecordSource<undefined, Farms> = {
   async ask(): Promise<Answer<Farms>> {
     const { data, ...answer } = await FarmService.getFarms(query);
-    const farms = (data?.farms as Paged<Farm> | undefined)?.data;
+    const farms = data?.farms?.data;
     if (!farms) return { ...answer, data: null };
     // Until the device has been told, the first farm is the active one, as at the start of the app.
     const active = (await getActiveFarm()) ?? farms[0];

@@ -111,8 +111,8 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
     },
   ];
   return sections
-    .map(({ entries, ...section }) => ({ ...section, entries: entries.filter((one) => Boolean(one)) }))
-    .filter(({ isHidden, entries }) => !isHidden && entries.length > 0) as MenuSection[];
+    .map(({ entries, ...section }) => ({ ...section, entries: entries.filter((one) => !!one) }))
+    .filter(({ isHidden, entries }) => !isHidden && entries.length > 0);
 }
 
 type Hidden = false | '' | undefined;

@@ -1,3 +1,4 @@
+import type { Breeder } from '#/api/breeders/Breeder';
 import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { getQueueHistory } from '#/offline/queueHistory';
@@ -94,6 +95,16 @@ test('offline work shows at once, waits in the queue, and is on the device', asy
     [3, undefined],
     [4, 0],
   ]);
+});
+
+test('an offline edit shows the new subject at once; the task itself travels back as it came', async () => {
+  const of = (id: number) => ({ breeders: [{ id } as Breeder] });
+  const nest = task(9, { type: 'breeder', type_id: 5, ...of(5) });
+  await load(ask(), page([nest]));
+  await store.dispatch(TaskActions.update_task_db({ ...nest, type_id: 6 }, of(6)));
+  expect(store.getState().taskData.localTask).toMatchObject([{ id: 9, type_id: 6, ...of(6) }]);
+  const waiting = (await getQueueHistory())?.find(({ id }) => id === 9);
+  expect(waiting?.params).toMatchObject({ type_id: 6, ...of(5) });
 });
 
 test('a task stays where it is until the server accepts the change', async () => {

@@ -9,6 +9,7 @@ import type { Id } from '#/api/records';
 import { breederListSource } from '#/breeders/breederListSource';
 import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { askQuietly } from '#/core/requests/askQuietly';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
@@ -26,7 +27,7 @@ type BreederOrLitterPickerProps =
 
 const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
   read: getBreedersList,
-  ask: BreederService.getBreederList,
+  ask: (isAilment) => askQuietly(() => BreederService.getBreederList(isAilment)),
   recordOf: breederListSource.recordOf,
   write: setBreedersList,
   toRows: (list) => breederChoices(list, { without: ['archived', 'sold_at'] }),
@@ -34,7 +35,7 @@ const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
 
 const litters: ListSource<undefined, Labelled<Litter>, Litter[]> = {
   read: getLittersList,
-  ask: () => LitterService.getLittersList(),
+  ask: () => askQuietly(() => LitterService.getLittersList()),
   recordOf: (list) => (Array.isArray(list) ? list : null),
   write: setLittersList,
   toRows: (list) =>

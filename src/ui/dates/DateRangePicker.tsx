@@ -86,7 +86,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
       ) : (
         <TouchArea
           accessibilityLabel={[sheetTitle(title), from, to].filter(Boolean).join(', ')}
-          hitSlop={8}
+          hitSlop={{ top: 6, bottom: 6, left: 14, right: 14 }}
           style={[styles.compact, styleIcon]}
           onPress={open}
         >

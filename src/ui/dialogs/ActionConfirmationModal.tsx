@@ -9,6 +9,7 @@ import { ThemeConstants } from '../core/ThemeConstants';
 import { useHeldProp } from '../core/useHeldProp';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame, type DialogFrameProps } from './DialogFrame';
+import { otherAction } from './otherAction';
 
 type ActionConfirmationModalProps = Pick<
   DialogFrameProps,
@@ -34,12 +35,6 @@ const asked: ActionType[] = [
   ActionType.Decline,
 ];
 
-const others: Partial<Record<ActionType, ActionType>> = {
-  [ActionType.Archive]: ActionType.Delete,
-  [ActionType.Cull]: ActionType.Delete,
-  [ActionType.Delete]: ActionType.Archive,
-};
-
 const progressTexts: Partial<Record<ActionType, string>> = {
   [ActionType.Archive]: 'Archiving...',
   [ActionType.Delete]: 'Deleting...',
@@ -62,7 +57,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
   const [progress, setProgress] = useState<string | null>(null);
   if (!isVisible && progress !== null) setProgress(null);
 
-  const other = hidesOtherAction ? undefined : others[actionType];
+  const other = hidesOtherAction ? undefined : otherAction(actionType);
   const question = asked.includes(actionType)
     ? `Do you want to ${actionType.toLowerCase()} ${itemName ?? ''}?`
     : undefined;

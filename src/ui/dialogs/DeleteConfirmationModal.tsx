@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { ActionType } from '#/core/enums/recordActions';
-
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { CustomPopModal } from './CustomPopModal';
+import { otherAction } from './otherAction';
 
 type NamedRecord = { name?: string | null; cage?: string | null };
 
@@ -30,12 +29,6 @@ type DeleteConfirmationModalProps = {
   children?: ReactNode;
 };
 
-const others: Record<string, string> = {
-  [ActionType.Archive]: ActionType.Delete,
-  [ActionType.Cull]: ActionType.Delete,
-  [ActionType.Delete]: ActionType.Archive,
-};
-
 /** Asks before something is deleted, archived or undone. Once confirmed it is locked until its owner hides it. */
 export function DeleteConfirmationModal({
   visible,
@@ -58,7 +51,7 @@ export function DeleteConfirmationModal({
   const [isDeleting, setDeleting] = useState(false);
   if (!visible && isDeleting) setDeleting(false);
 
-  const other = isOtherActionDisplay ? others[deleteTitle] : undefined;
+  const other = isOtherActionDisplay ? otherAction(deleteTitle) : undefined;
   const confirming = (label: string, run?: () => void) => ({
     title: isDeleting ? deletingTitle : label,
     isDisabled: isDeletedDisable || isDeleting,

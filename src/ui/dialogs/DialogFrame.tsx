@@ -59,6 +59,8 @@ export function DialogFrame(props: DialogFrameProps) {
         >
           {header !== 'none' && (
             <View
+              accessible
+              role="heading"
               style={[
                 styles.header,
                 Boolean(props.children) && styles.parted,

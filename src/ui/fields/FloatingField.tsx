@@ -94,6 +94,7 @@ export function FloatingField({
             pointerEvents="none"
             style={[
               styles.label,
+              Boolean(accessory) && styles.besideAccessory,
               {
                 transform: [
                   { translateY: rise.interpolate({ inputRange: [0, 1], outputRange: [26, 12] }) },
@@ -143,4 +144,6 @@ const styles = StyleSheet.create({
   input: { flex: 1, height: 52, paddingTop: 24, paddingBottom: 2, textAlignVertical: 'center' },
   lines: { height: 'auto', minHeight: 96, paddingTop: 27, paddingBottom: 6, textAlignVertical: 'top' },
   label: { position: 'absolute', top: 0, left: 0, right: 0, transformOrigin: 'top left' },
+  // A long label ends where the glyph begins, which stands at the end of a wider touch area.
+  besideAccessory: { right: 16 },
 });

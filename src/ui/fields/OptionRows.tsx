@@ -70,6 +70,7 @@ export function OptionRows({
 // before the click.
 const inBrowser: object | false = isBrowser && {
   role: 'listbox',
+  'aria-label': 'Choices',
   onMouseDown: (event: MouseEvent) => event.preventDefault(),
 };
 

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { CheckCircle } from '../lists/CheckCircle';
+import { ToggleOptionRow } from './ToggleOptionRow';
 
 type RadioRowsProps<Value> = {
   /** What is to be chosen; stands above the rows unless they speak for themselves. */
@@ -30,16 +29,12 @@ export function RadioRows<Value extends string | boolean>({
         </AppText>
       )}
       {options.map(({ value, title }) => (
-        <TouchArea
+        <ToggleOptionRow
           key={String(value)}
-          aria-checked={value === chosen}
-          role="radio"
-          style={styles.row}
-          onPress={() => onChange(value)}
-        >
-          <AppText style={styles.title}>{title}</AppText>
-          <CheckCircle checked={value === chosen} />
-        </TouchArea>
+          isActive={value === chosen}
+          title={title}
+          updateToggle={() => onChange(value)}
+        />
       ))}
     </View>
   );
@@ -48,6 +43,4 @@ export function RadioRows<Value extends string | boolean>({
 const styles = StyleSheet.create({
   group: { marginTop: 16 },
   label: { marginBottom: 4, fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
-  title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
 });

@@ -107,7 +107,9 @@ export function SelectField<Option extends object>(props: SelectFieldProps<Optio
         >
           {labels[chosen] ?? placeholder}
         </AppText>
-        <ChevronIcon direction="down" size={16} />
+        <View style={styles.arrow}>
+          <ChevronIcon direction="down" size={16} />
+        </View>
       </TouchArea>
       <AppWindow
         animation="none"
@@ -157,7 +159,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ThemeConstants.TEXT_INUPT_DARK_TINT,
   },
-  value: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  // In a narrow field it makes room: of "cchd" and "cchl" the last letter counts.
+  arrow: { flexShrink: 10_000, overflow: 'hidden' },
   placeholder: { color: ThemeConstants.TEXT_INUPT_DARK_TINT },
   list: { position: 'absolute' },
   unplaced: { opacity: 0 },

@@ -38,4 +38,4 @@ export function HeaderButton({
   );
 }
 
-const styles = StyleSheet.create({ button: { height: '100%', minWidth: 40, paddingHorizontal: 10 } });
+const styles = StyleSheet.create({ button: { height: '100%', minWidth: 44, paddingHorizontal: 10 } });

@@ -33,7 +33,7 @@ export function HeaderFrame({ title, left, right, colors, locations, style, ...t
       >
         <View style={HeaderStyles.headerSection}>
           <View style={HeaderStyles.leftPanel}>{left}</View>
-          <View role="heading" style={HeaderStyles.title}>
+          <View accessible={Boolean(title)} role="heading" style={HeaderStyles.title}>
             <AppText {...text} numberOfLines={2} style={HeaderStyles.titleText}>
               {title}
             </AppText>

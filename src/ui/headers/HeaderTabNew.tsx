@@ -40,7 +40,7 @@ export function HeaderTabNew({
 
   function place(index: number, left: number) {
     lefts.current[index] = left;
-    if (!scrolls || isPlaced.current || index !== selected) return;
+    if (isPlaced.current || index !== selected) return;
     isPlaced.current = true;
     strip.current?.scrollTo({ x: left, animated: false });
   }
@@ -75,7 +75,7 @@ export function HeaderTabNew({
                 HeaderStyles.tabTouchPanelNew,
                 !scrolls && styles.share,
               ]}
-              onLayout={({ nativeEvent }) => place(index, nativeEvent.layout.x)}
+              onLayout={scrolls ? ({ nativeEvent }) => place(index, nativeEvent.layout.x) : undefined}
               onPress={() => press(index)}
             >
               <AppText

@@ -14,7 +14,7 @@ export type MenuSection = { title: string; color: string; entries: MenuEntry[] }
 export function MenuSections({ sections }: { sections: MenuSection[] }) {
   return sections.map(({ title, color, entries }) => (
     <View key={title} style={styles.card}>
-      <View role="heading">
+      <View accessible role="heading">
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
           {title}
         </AppText>

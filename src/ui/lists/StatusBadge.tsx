@@ -39,7 +39,7 @@ export function StatusBadge({ label, icon, onPress, style }: StatusBadgeProps) {
         {icon}
       </TouchArea>
       {place && (
-        <AppWindow isDimmed={false} visible={isOpen} onBack={close} onBackdropPress={close}>
+        <AppWindow isDimmed={false} label={label} visible={isOpen} onBack={close} onBackdropPress={close}>
           <View pointerEvents="none" style={[styles.tip, place]}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.label}>
               {label}

@@ -54,7 +54,7 @@ export function PhotoStrip({ photos, disabled = false }: PhotoStripProps) {
       {addresses.length < photoLimit && (
         <View style={styles.cell}>
           <TouchArea accessibilityLabel="Add photo" disabled={disabled} onPress={add}>
-            <Image source={defaultPicture} style={styles.empty} />
+            <Image accessibilityLabel="" source={defaultPicture} style={styles.empty} />
             <CameraBadge />
           </TouchArea>
         </View>
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#00000099',
   },
   // Wide and high enough for a thumb.
-  button: { alignItems: 'center', justifyContent: 'center', width: 52, height: 40 },
+  button: { alignItems: 'center', justifyContent: 'center', width: 52, height: 44 },
   empty: { width: 80, height: 80, borderRadius: 40, backgroundColor: ThemeConstants.DIVIDER_COLOR },
 });

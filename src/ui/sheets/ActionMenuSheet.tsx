@@ -42,7 +42,7 @@ export function ActionMenuSheet({ rows, emptyText, onClose, ...sheet }: ActionMe
   }
 
   return (
-    <BottomSheet {...sheet} animation="fade" onClose={onClose} afterClose={runChosen}>
+    <BottomSheet {...sheet} animation="fade" label="Menu" onClose={onClose} afterClose={runChosen}>
       <ScrollView style={styles.rows}>
         {shown.map((row) => (
           <TouchArea key={row.label} style={[ModalStyles.menuview, styles.row]} onPress={() => choose(row)}>

@@ -14,6 +14,8 @@ export type BottomSheetProps = {
   /** Runs once the sheet has left the screen. */
   afterClose?: () => void;
   title?: string;
+  /** What a browser's screen reader calls a sheet without a title. */
+  label?: string;
   isTitleLeft?: boolean;
   left?: SheetAction;
   right?: SheetAction;
@@ -33,6 +35,7 @@ export function BottomSheet({
   onClose,
   afterClose,
   title,
+  label = title,
   isTitleLeft,
   left,
   right,
@@ -50,7 +53,7 @@ export function BottomSheet({
   return (
     <AppWindow
       animation={animation}
-      label={title}
+      label={label}
       visible={visible}
       afterClose={afterClose}
       onBack={() => backCloses && onClose()}

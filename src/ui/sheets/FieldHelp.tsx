@@ -26,7 +26,7 @@ export function FieldHelp({ title, text, grabBar = false, style, children }: Fie
     <>
       <TouchArea
         accessibilityLabel={title ? `About ${title}` : 'About this field'}
-        hitSlop={12}
+        hitSlop={13}
         style={style}
         onPress={() => setOpen(true)}
       >

@@ -29,13 +29,15 @@ export function SheetHeader({ title, isTitleLeft = false, left, right }: SheetHe
   return (
     <View style={[ModalStyles.sheetHeader, styles.header]}>
       {!isTitleLeft && <View style={styles.side}>{left && <Action {...left} />}</View>}
-      <AppText
-        fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
-        numberOfLines={1}
+      <View
+        accessible={Boolean(title)}
+        role="heading"
         style={[styles.title, isTitleLeft && styles.titleLeft]}
       >
-        {title}
-      </AppText>
+        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.titleText}>
+          {title}
+        </AppText>
+      </View>
       <View style={[styles.side, styles.right]}>{right && <Action {...right} />}</View>
     </View>
   );
@@ -68,8 +70,9 @@ const styles = StyleSheet.create({
   // Equal sides keep the title in the middle; a long one is cut.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', minWidth: 84 },
   right: { justifyContent: 'flex-end' },
-  title: { flexShrink: 1, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { flexShrink: 1 },
   titleLeft: { flexGrow: 1, paddingLeft: 16 },
+  titleText: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
   action: {
     flexDirection: 'row',
     alignItems: 'center',

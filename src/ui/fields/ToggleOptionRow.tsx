@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
-import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { AppText } from '../core/AppText';
+import { ThemeConstants } from '../core/ThemeConstants';
+import { TouchArea } from '../core/TouchArea';
+import { CheckCircle } from '../lists/CheckCircle';
 
 type ToggleOptionRowProps = { title: string; isActive: boolean; updateToggle: () => void };
 
-/** One of the ways in which a form can be filled in. */
+/** One of the few choices of a form. */
 export function ToggleOptionRow({ title, isActive, updateToggle }: ToggleOptionRowProps) {
   return (
     <TouchArea aria-checked={isActive} role="radio" style={styles.row} onPress={updateToggle}>
@@ -18,6 +18,6 @@ export function ToggleOptionRow({ title, isActive, updateToggle }: ToggleOptionR
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
   title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
 });
