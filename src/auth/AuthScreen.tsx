@@ -37,7 +37,7 @@ export function AuthScreen({ caption, title, text, onBack, children }: AuthScree
           <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.caption}>
             {caption}
           </AppText>
-          <View role="heading">
+          <View accessible role="heading">
             {title.map((line) => (
               <AppText key={line} fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
                 {line}

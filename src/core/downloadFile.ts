@@ -4,13 +4,7 @@ import { askStoragePermission, saveFile, shareFile, storeFile, type LocalFile } 
 import { platformFetch } from '#/platform/http';
 import { openExternal } from '#/platform/openExternal';
 
-export type Download = {
-  address: string;
-  name: string;
-  mime: string;
-  /** The first Android version that needs no permission to store the file. */
-  permissionBelow?: number;
-};
+type Download = { address: string; name: string; mime: string };
 
 export type DownloadResult = 'done' | 'denied' | 'never_ask_again' | 'failed' | 'not_shared';
 
@@ -38,7 +32,7 @@ export async function keepFile(file: LocalFile): Promise<DownloadResult> {
 
 /** Downloads a file for the user. The caller words the outcome. */
 export async function downloadFile(download: Download): Promise<DownloadResult> {
-  const permission = await askStoragePermission(download.permissionBelow ?? 13);
+  const permission = await askStoragePermission(13);
   if (permission !== 'granted') return permission;
   try {
     if (isBrowser && !download.address.startsWith(apiBaseUri)) {

@@ -9,6 +9,7 @@ import { RecordBand } from '#/ui/lists/RecordBand';
 import { UnitText } from '#/ui/lists/UnitText';
 import { KitBadge } from './KitBadge';
 import { KitPhoto } from './KitPhoto';
+import { latestOf } from './weighings';
 
 type KitCardProps = {
   kit: Kit;
@@ -19,12 +20,6 @@ type KitCardProps = {
   onLongPress?: () => void;
   onMenuPress: () => void;
 };
-
-/** The server lists the weighings as they came, and the days beside them. */
-function newestWeight({ weight_slug_array, weight_date }: Kit): string | undefined {
-  const days = (weight_slug_array ?? []).map((_, index) => weight_date?.[index] ?? 0);
-  return weight_slug_array?.[days.indexOf(Math.max(...days))];
-}
 
 /** A kit in a list that isn't its litter's: who it is and where it comes from, and its figures below. */
 export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress }: KitCardProps) {
@@ -56,7 +51,7 @@ export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress
           figures={[
             { caption: 'CAGE', value: figure(cage) },
             { caption: 'COLOR', value: figure(color) },
-            { caption: 'WEIGHT', value: figure(newestWeight(kit), 12) },
+            { caption: 'WEIGHT', value: figure(latestOf(kit, kit.weight_slug_array), 12) },
           ]}
         />
       </CardNew>

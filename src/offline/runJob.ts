@@ -1,5 +1,6 @@
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
+import { isNetworkFailure } from '#/core/requests/isNetworkFailure';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
@@ -15,7 +16,7 @@ export async function runJob(job: OfflineQueueJob): Promise<void> {
   try {
     answer = await kind.send(job.params);
   } catch (error) {
-    return afterFailedTask(job, failureText(error), !wasNotHeard(error));
+    return afterFailedTask(job, failureText(error), !isUnjudged(error));
   }
   if (isAccepted(kind, answer)) {
     await afterSuccessTask(job);
@@ -35,12 +36,7 @@ function isAccepted({ proof }: AnyQueueKind, answer: Answer<unknown>) {
 }
 
 /** Without a network, or when the sign-in has run out, the server has not judged the work. */
-function wasNotHeard(error: unknown) {
-  if (isSessionExpired(error)) return true;
-  return (
-    error instanceof Error && (error.name === 'AbortError' || error.message === 'Network request failed')
-  );
-}
+const isUnjudged = (error: unknown) => isSessionExpired(error) || isNetworkFailure(error);
 
 /** An error page comes as its whole text. */
 function failureText(error: unknown) {

@@ -31,7 +31,7 @@ const reports: [type: ReportTypes, label?: string][] = [
 export function ReportList({ onOpen }: { onOpen: (type: ReportTypes) => void }) {
   return (
     <View>
-      <View role="heading">
+      <View accessible role="heading">
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
           Reports
         </AppText>

@@ -59,10 +59,10 @@ export function ScheduleTasksScreen({
           // The list stays the same one when the other views join it.
           styles={!hasViews && styles.hidden}
           tabs={[
-            tab('List', 'list', <TasksListNew navigation={navigation} />),
+            tab('List', 'list', <TasksListNew />),
             ...(hasViews
               ? [
-                  tab('Calendar', 'calendar', <TaskCalendar navigation={navigation} />),
+                  tab('Calendar', 'calendar', <TaskCalendar />),
                   tab('Chain', 'chain', <WeekGrid navigation={navigation} />),
                   tab('Breed Plans', 'plans', <BreedPlansTab navigation={navigation} />),
                 ]

@@ -2,6 +2,7 @@ import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { ApiService, type SignInAnswer } from '#/core/requests/ApiService';
 import { path, post } from '#/core/requests/endpoints';
+import { isNetworkFailure } from '#/core/requests/isNetworkFailure';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { deviceFacts } from '#/platform/device';
 import type { SocialProvider } from '#/platform/socialSignIn';
@@ -12,8 +13,7 @@ async function signIn(address: string, body: object): Promise<SignInAnswer> {
   try {
     return await ApiService.authUserRequest(apiBaseUri + address, body);
   } catch (cause) {
-    const isOffline = cause instanceof Error && cause.message === 'Network request failed';
-    const text = isOffline
+    const text = isNetworkFailure(cause)
       ? 'Unable to connect to the internet. Please check your network connection and try again later.'
       : 'The server did not answer as expected. Please try again later.';
     throw new Error(text, { cause });

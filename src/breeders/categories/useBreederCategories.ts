@@ -8,7 +8,6 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 const source: RecordSource<undefined, BreederCategory[]> = {
   read: getBreederCategories,
   ask: BreederCategoryService.getBreederCategories,
-  recordOf: (categories) => categories,
   write: setBreederCategories,
 };
 

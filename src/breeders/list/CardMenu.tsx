@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { breederMenu, type BreederMenuEntry, type MenuHost } from '#/breeders/breederMenu';
-import { menuIcons } from '#/breeders/menuIcons';
+import { breederMenu, type BreederMenuEntry, type MenuHost } from '#/breeders/menu/breederMenu';
+import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';

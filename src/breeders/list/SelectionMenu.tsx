@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { menuIcons } from '#/breeders/menuIcons';
+import { menuIcons } from '#/breeders/menu/menuIcons';
 import type { BreederAction } from '#/breeders/status/BreederAction';
 import { useAppSelector } from '#/state/store';
 import { IconBadge } from '#/ui/buttons/IconBadge';

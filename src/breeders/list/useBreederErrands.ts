@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { BreederMenuEntry } from '#/breeders/breederMenu';
+import type { BreederMenuEntry } from '#/breeders/menu/breederMenu';
 import type { BreederAction } from '#/breeders/status/BreederAction';
 import type { Pairing } from '#/breeding/schedule/ScheduleBreedSheet';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';

@@ -6,7 +6,7 @@ import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { LitterBadge } from '#/litters/status/LitterBadge';
-import type { LitterErrand } from '#/litters/status/litterMenu';
+import type { LitterErrand } from '#/litters/status/litterMenuEntries';
 import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -49,10 +49,10 @@ export function BreederLitterCard(props: BreederLitterCardProps) {
     : swipe(SwipeActionType.Archive, 'Archive');
   return (
     <SwipeRow
-      leftActions={canEdit ? [leaving] : []}
+      leftActions={[canEdit && leaving]}
       rightActions={[
-        ...(canEdit ? [swipe(SwipeActionType.Edit, 'Edit')] : []),
-        ...(canDelete ? [swipe(SwipeActionType.Delete, 'Delete')] : []),
+        canEdit && swipe(SwipeActionType.Edit, 'Edit'),
+        canDelete && swipe(SwipeActionType.Delete, 'Delete'),
       ]}
     >
       <View style={styles.place}>

@@ -30,7 +30,6 @@ export const breederLitters: RecordSource<BreederLittersQuestion, Litter[]> = {
       order: litterOrder(sorting),
       ...(isArchived && { archived: 1 }),
     }),
-  recordOf: (litters) => (Array.isArray(litters) ? litters : null),
   write: (litters, question) => isFirst(question) && setBreederLitters(litters, question.breederId),
   onRefused: alertRefusal,
 };

@@ -17,7 +17,7 @@ export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreede
   return (
     <MasterView style={[styles.screen, { paddingTop: insets.top }]}>
       <FormFrame as="sheet" closing="Cancel" title="Add Multiple Breeders" onClose={navigation.goBack}>
-        <View role="heading">
+        <View accessible role="heading">
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.heading}>
             {'How many Breeders\ndo you have?'}
           </AppText>

@@ -19,7 +19,7 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
 
   return (
     <>
-      <View role="heading">
+      <View accessible role="heading">
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.heading}>
           Select Breeder Fields
         </AppText>

@@ -109,7 +109,7 @@ function WayCard({ picture, title, text, children }: WayCardProps) {
 
 function Title({ children }: { children: string }) {
   return (
-    <View role="heading">
+    <View accessible role="heading">
       <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.title}>
         {children}
       </AppText>

@@ -20,7 +20,6 @@ const breederSource: RecordSource<Id, Breeder> = {
 const litterSource: RecordSource<Id, Litter[]> = {
   ask: (id) =>
     BreederService.getLittersByBreeder(id, { order: 'born|asc', all: 0, archived: 0, butchered: 0 }),
-  recordOf: (litters) => litters,
 };
 
 /** The notes of a breeder, of its litters and of its tasks. */

@@ -93,7 +93,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           { title: 'Notes', draw: () => <NotesNew key={id} afterSave={onSaveBreeder} breeder={shown} /> },
           rights.scheduleView && {
             title: 'Tasks',
-            draw: () => <TimelineNew key={id} breeder={shown} navigation={navigation} />,
+            draw: () => <TimelineNew key={id} breeder={shown} />,
           },
           rights.reportView && {
             title: 'Stats',

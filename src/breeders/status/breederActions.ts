@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id } from '#/api/records';
-import type { MenuHost } from '#/breeders/breederMenu';
+import type { MenuHost } from '#/breeders/menu/breederMenu';
 import type { Dispatch } from '#/state/Action';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import type { StatusCallbacks } from '#/state/breeders/statusCreator';

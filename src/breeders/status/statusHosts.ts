@@ -1,4 +1,4 @@
-import type { MenuHost } from '#/breeders/breederMenu';
+import type { MenuHost } from '#/breeders/menu/breederMenu';
 import { AppAlert } from '#/core/alerts';
 import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
 import type { StatusAction } from './BreederAction';

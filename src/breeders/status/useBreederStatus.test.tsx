@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { MenuHost } from '#/breeders/breederMenu';
+import type { MenuHost } from '#/breeders/menu/breederMenu';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { MenuHost } from '#/breeders/breederMenu';
+import type { MenuHost } from '#/breeders/menu/breederMenu';
 import { AppAlert } from '#/core/alerts';
 import type { BreederAction, StatusAction } from './BreederAction';
 import { breederActions, herdActions, type HerdAction } from './breederActions';

@@ -12,7 +12,7 @@ import { PlanButtons } from '../schedule/PlanButtons';
 import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 
-export type ReportBirthFormProps = {
+type ReportBirthFormProps = {
   /** The plan whose litter was born; without one the user picks it. */
   breedPlanId?: Id;
   /** The task that asked for the report; without it, the report needs a network. */

@@ -11,7 +11,7 @@ import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { type ChainChangesProps, useChainChanges } from './useChainChanges';
 
-export type ChainTemplatesSheetProps = ChainChangesProps & { closeModal: () => void };
+type ChainTemplatesSheetProps = ChainChangesProps & { closeModal: () => void };
 
 /** What a sheet holds to choose a chain of one kind, and to add, rename and delete them. */
 export function ChainTemplatesSheet(props: ChainTemplatesSheetProps) {
@@ -23,9 +23,7 @@ export function ChainTemplatesSheet(props: ChainTemplatesSheetProps) {
   const actionsOf = (chain: BreedChain) => [
     { type: SwipeActionType.Edit, onPress: () => naming.open(chain) },
     // The server falls back on this one.
-    ...(chain.name === 'Default'
-      ? []
-      : [{ type: SwipeActionType.Delete, onPress: () => deletion.ask(chain) }]),
+    chain.name !== 'Default' && { type: SwipeActionType.Delete, onPress: () => deletion.ask(chain) },
   ];
 
   return (

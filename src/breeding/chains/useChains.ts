@@ -9,19 +9,15 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { readSettings } from '#/core/settings/currentSettings';
 
-const recordOf = (chains: ChainPreview[]) => (Array.isArray(chains) ? chains : null);
-
 const sources: Record<'breed' | 'litter', RecordSource<undefined, ChainPreview[]>> = {
   breed: {
     read: getBreedChain,
     ask: () => askQuietly(() => ScheduleService.getBreedChain()),
-    recordOf,
     write: setBreedChain,
   },
   litter: {
     read: getLitterChain,
     ask: () => askQuietly(ScheduleService.getLitterChain),
-    recordOf,
     write: setLitterChain,
   },
 };

@@ -15,7 +15,7 @@ import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { FormFrame } from '#/ui/forms/FormFrame';
 
-export type PregnancyCheckFormProps = {
+type PregnancyCheckFormProps = {
   /** The task that asked for the check. */
   event: Task;
   /** The check found a birth: the host opens the birth report. */

@@ -4,7 +4,7 @@ import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { planSource } from './planSource';
 
-export type BreederPlanPickerModalProps = {
+type BreederPlanPickerModalProps = {
   onSelect: (plan: BreedPlan) => void;
   closeModal: () => void;
 };

@@ -2,22 +2,22 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { accepted } from '#/core/requests/Answer';
 import { usePrediction } from './usePrediction';
 
 const breeder = (id: number) => ({ id, name: `Rabbit ${id}` }) as Breeder;
-const answer = <Data>(data: Data) => ({ status: 200, ok: true, data });
 
 test('predicts the newest pair whose genotypes are known, and keeps the last table until then', async () => {
   const genes: Record<string, (genotype: string) => Promise<void>> = {};
   jest.spyOn(ScheduleService, 'getZodeziGenes').mockImplementation(
     ({ genes_id }) =>
       new Promise((resolve) => {
-        genes[String(genes_id)] = (genotype) => act(async () => resolve(answer({ genotype })));
+        genes[String(genes_id)] = (genotype) => act(async () => resolve(accepted({ genotype })));
       }),
   );
   const table = jest
     .spyOn(ScheduleService, 'fetchGenotypes')
-    .mockImplementation(async ({ buck, doe }) => answer(`${buck} x ${doe}`));
+    .mockImplementation(async ({ buck, doe }) => accepted(`${buck} x ${doe}`));
   const { result } = renderHook(usePrediction);
   const choose = (sex: 'buck' | 'doe', id: number) =>
     act(async () => result.current.choose(sex)(breeder(id)));

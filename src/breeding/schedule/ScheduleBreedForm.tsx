@@ -2,15 +2,13 @@ import { useState } from 'react';
 
 import type { Id } from '#/api/records';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { GeneticPredictionView } from '../prediction/GeneticPredictionView';
 import { BreedingFields } from './BreedingFields';
 import { PlanButtons } from './PlanButtons';
 import { type BreedingProps, useBreeding } from './useBreeding';
 
-export type ScheduleBreedFormProps = BreedingProps & {
-  navigation?: AppNavigation;
+type ScheduleBreedFormProps = BreedingProps & {
   afterMissed?: (planId: Id) => unknown;
 };
 

@@ -11,7 +11,7 @@ import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 
 import { chainStyles } from './chainStyles';
 
-export type ChainTaskItemFormProps = {
+type ChainTaskItemFormProps = {
   /** The task to change; without one the form makes a task. */
   task?: BreedChainItem | null;
   chainId: Id;

@@ -32,7 +32,7 @@ export function ChainTimeline({ items, onEdit, onDelete }: ChainTimelineProps) {
             key={item.id}
             rightActions={[
               { type: SwipeActionType.Edit, onPress: () => onEdit(item) },
-              ...(isNeeded(item) ? [] : [{ type: SwipeActionType.Delete, onPress: () => onDelete(item) }]),
+              !isNeeded(item) && { type: SwipeActionType.Delete, onPress: () => onDelete(item) },
             ]}
           >
             <View style={styles.row}>

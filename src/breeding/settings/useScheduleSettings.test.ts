@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { accepted } from '#/core/requests/Answer';
 import type { BreedChain, TreatmentChainData } from '#/core/settings/BreedChain';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User, UserSettings } from '#/core/settings/UserSettings';
@@ -23,7 +24,6 @@ const known = {
 
 const save = jest.spyOn(SettingsService, 'save');
 const saveTreatment = jest.spyOn(SettingsService, 'updateChainTreatment');
-const answer = <Data extends object>(data: Data) => ({ status: 200, ok: true, data });
 const sent = () => save.mock.lastCall?.[0];
 
 async function open() {
@@ -46,8 +46,8 @@ async function open() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  save.mockResolvedValue(answer({ success: ['Saved'], features: [] }));
-  saveTreatment.mockResolvedValue(answer({}));
+  save.mockResolvedValue(accepted({ success: ['Saved'], features: [] }));
+  saveTreatment.mockResolvedValue(accepted({}));
 });
 
 test('a new task takes its place in the chain, outlives news from the server, and goes with the next save', async () => {

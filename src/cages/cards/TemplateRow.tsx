@@ -39,11 +39,11 @@ export function TemplateRow({
     <SwipeRow
       leftActions={[
         { type: SwipeActionType.Print, onPress: onPrint },
-        ...(canEdit ? [{ type: SwipeActionType.Copy, onPress: onCopy }] : []),
+        canEdit && { type: SwipeActionType.Copy, onPress: onCopy },
       ]}
       rightActions={[
-        ...(canEdit ? [{ type: SwipeActionType.Edit, onPress: onEdit }] : []),
-        ...(canDelete ? [{ type: SwipeActionType.Delete, onPress: onDelete }] : []),
+        canEdit && { type: SwipeActionType.Edit, onPress: onEdit },
+        canDelete && { type: SwipeActionType.Delete, onPress: onDelete },
       ]}
     >
       <CardNew noPadding parentStyle={styles.card}>

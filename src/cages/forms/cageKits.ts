@@ -6,5 +6,4 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 /** The kits of a cage that can be weighed, sold or butchered. */
 export const cageKits: RecordSource<Id, Kit[]> = {
   ask: CageCardService.getCageWeigth,
-  recordOf: (kits) => (Array.isArray(kits) ? kits : null),
 };

@@ -16,7 +16,6 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 const source: ListSource<Id, Kit, Kit[]> = {
   ask: CageCardService.getKitsCage,
-  recordOf: (kits) => (Array.isArray(kits) ? kits : null),
   toRows: (kits) => kits,
   onRefused: (answer) => alertRefusal(answer),
 };

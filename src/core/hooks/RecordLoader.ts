@@ -9,13 +9,19 @@ export type RecordSource<Key, Record, Data = Record> = {
   /** The device's copy. */
   read?: (key: Key) => Promise<Record | null>;
   ask: (key: Key) => Promise<Answer<Data>>;
-  /** The record within the answer's data; none means that the server refused. */
-  recordOf: (data: Data) => Record | null | undefined;
   write?: (record: Record, key: Key) => unknown;
   /** Shows the copy at once (the rule), or only when the server can't be asked. */
   copy?: 'first' | 'fallback';
   /** Tells the user, where the screen itself doesn't show that the server refused. */
   onRefused?: (answer: Answer<Data>) => void;
+} & ([Data] extends [Record & readonly unknown[]] ? Partial<Reading<Data, Record>> : Reading<Data, Record>);
+
+type Reading<Data, Record> = {
+  /**
+   * The record within the answer's data; none means that the server refused. Where the data is the list itself, it can
+   * be left out: anything else than a list is then a refusal.
+   */
+  recordOf: (data: Data) => Record | null | undefined;
 };
 
 export type LoadedRecord<Record> = {
@@ -78,6 +84,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     if (!this.asked) return;
     this.noteRequest();
     const { source } = this;
+    const { recordOf = listIn<Record> } = source;
     const { question: key } = this.asked;
     const runId = ++lastRun;
     const set = (members: Partial<LoadedRecord<Record>>) => {
@@ -102,7 +109,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
       const answer = await source.ask(key);
       const { data } = answer;
       const isAccepted = data !== null && !isRefused(answer) && !isMessage(data);
-      const record = isAccepted ? (source.recordOf(data) ?? null) : null;
+      const record = isAccepted ? (recordOf(data) ?? null) : null;
       if (record !== null) {
         source.write?.(record, key);
         const isSame = sameJson(this.state.record, record);
@@ -123,6 +130,8 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     this.show({ ...this.state, ...members });
   }
 }
+
+const listIn = <List>(data: unknown) => (Array.isArray(data) ? (data as List) : null);
 
 /** What the server may send, under a success status, in place of a record that it refuses. */
 function isMessage(data: unknown): boolean {

@@ -1,14 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { Answer } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import type { RecordSource } from './RecordLoader';
 import { useCachedList } from './useCachedList';
 import { useCachedRecord } from './useCachedRecord';
 
 type Litter = { id: number; cage: string };
-
-const accepted = (data: Litter): Answer<Litter> => ({ status: 200, ok: true, data });
 
 async function open(change: Partial<RecordSource<number, Litter>> = {}) {
   const copies = new Map<number, Litter>([[1, { id: 1, cage: 'old' }]]);
@@ -55,11 +53,7 @@ test('a late copy or an answer about another record is not shown', async () => {
 
 test.each([
   ['a refusal', { status: 403, ok: false, data: { message: 'No access' } as unknown as Litter }, 'isRefused'],
-  [
-    'a mere message',
-    { status: 200, ok: true, data: { message: 'No access' } as unknown as Litter },
-    'isRefused',
-  ],
+  ['a mere message', accepted({ message: 'No access' } as unknown as Litter), 'isRefused'],
   [
     'a broken server',
     { status: 500, ok: false, data: { message: 'Oops' } as unknown as Litter },
@@ -72,6 +66,13 @@ test.each([
   await answer(1, outcome);
   expect(shown()).toMatchObject({ record: { cage: 'old' }, [flag]: true });
   expect(copies.get(1)?.cage).toBe('old');
+});
+
+test('whatever comes in place of a list counts as refused', async () => {
+  const source: RecordSource<undefined, Litter[]> = { ask: async () => accepted({ rows: [] } as never) };
+  const { result } = renderHook(() => useCachedRecord(source));
+  await act(async () => {});
+  expect(result.current).toMatchObject({ record: null, isRefused: true });
 });
 
 test('a copy is shown also when the request has failed before it was read', async () => {
@@ -89,7 +90,6 @@ test('a picker that prefers the server falls back to its copy', async () => {
     copy: 'fallback' as const,
     read: async () => [{ id: 2 }, { id: 1 }],
     ask,
-    recordOf: (data: { id: number }[]) => data,
     toRows: (record: { id: number }[]) => record.map(({ id }) => id).sort(),
   };
   for (const [isOnline, requests] of [

@@ -43,8 +43,3 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     change: loader.change,
   };
 }
-
-/** What `usePagedList` gives, as the views of lists take it. */
-export type PagedList<Row extends Identified, Data = unknown> = ReturnType<
-  typeof usePagedList<Row, unknown, Data>
->;

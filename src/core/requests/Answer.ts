@@ -7,3 +7,6 @@ export type Answer<T> = {
   /** null after a 404, and when the body is neither JSON nor awaited HTML. */
   data: T | null;
 };
+
+/** An accepted answer, for what is known without asking the server. */
+export const accepted = <T>(data: T): Answer<T> => ({ status: 200, ok: true, data });

@@ -2,6 +2,7 @@ import { AppAlert, AppCustomAlert } from '#/core/alerts';
 import { readSettings } from '#/core/settings/currentSettings';
 import { reportMessage } from '#/platform/crashReports';
 
+import { isNetworkFailure } from './isNetworkFailure';
 import { redactAddress, redactBody, redactPage } from './redact';
 
 /** What a crash report calls a failure. It holds no page and no query: both may repeat secrets. */
@@ -15,9 +16,9 @@ function isAnswer(failure: unknown): failure is Response {
 }
 
 /** Every failed request ends here: tells the user, reports, and throws the failure again. */
-export async function errorData(error: unknown, _address = ''): Promise<never> {
-  const { name = '', message = '' } = (error ?? {}) as { name?: string; message?: string };
-  if (name === 'AbortError' || message === 'Aborted' || message === 'Network request failed') {
+export async function errorData(error: unknown): Promise<never> {
+  const { message } = (error ?? {}) as { message?: string };
+  if (isNetworkFailure(error)) {
     AppAlert.show(
       '',
       'Unable to connect to the internet. Please check your network connection and try again later.',

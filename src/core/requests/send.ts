@@ -74,7 +74,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     return { status: response.status, ok: response.ok, data: data as T | null };
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
-    return await errorData(error, request.address);
+    return await errorData(error);
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);

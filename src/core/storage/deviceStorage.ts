@@ -28,16 +28,6 @@ export const deviceStorage = {
     return storedValues.update<object>(key, (stored) => mergeObjects(stored, members));
   },
 
-  /** Reads, changes and writes without another write in between. A change that gives null writes nothing. */
-  update(key: string, change: (text: string | null) => string | null): Promise<void> {
-    storedValues.flush(key);
-    storedValues.forget(key);
-    return inOrder(async () => {
-      const text = change(await store.getItem(key));
-      if (text !== null) await store.setItem(key, text);
-    });
-  },
-
   /** Removes the entries whose keys the test picks. */
   removeWhere(isPicked: (key: string) => boolean): Promise<void> {
     storedValues.flushAll();

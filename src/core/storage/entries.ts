@@ -30,7 +30,6 @@ export function keyedJsonEntry<T>(prefix: string) {
     write: (value: T | Missing, suffix: Suffix): Promise<void> => jsonEntry<T>(prefix + suffix).write(value),
     update: (suffix: Suffix, change: (value: T | null) => T | null): Promise<void> =>
       jsonEntry<T>(prefix + suffix).update(change),
-    remove: (suffix: Suffix): Promise<void> => jsonEntry<T>(prefix + suffix).remove(),
   };
 }
 
@@ -39,6 +38,5 @@ export function textEntry(key: string) {
   return {
     read: (): Promise<string | null> => deviceStorage.get(key),
     write: (text: string): Promise<void> => deviceStorage.set(key, text),
-    remove: (): Promise<void> => deviceStorage.remove(key),
   };
 }

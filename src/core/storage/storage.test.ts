@@ -65,8 +65,6 @@ test('texts stand unquoted, and see what was written by other ways', async () =>
   expect(await deviceStorage.get('MSG_TYPE')).toBe('"news"');
   void deviceStorage.set('MSG_TYPE', '"tips"');
   expect(await jsonEntry<string>('MSG_TYPE').read()).toBe('tips');
-  await deviceStorage.update('MSG_TYPE', (text) => `[${text}]`);
-  expect(await jsonEntry<string[]>('MSG_TYPE').read()).toEqual(['tips']);
 });
 
 test('picked entries go, however long or new they are, and the others stay', async () => {

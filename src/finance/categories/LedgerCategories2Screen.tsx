@@ -31,8 +31,8 @@ export function LedgerCategories2Screen({ navigation }: ScreenProps<'LedgerCateg
   });
 
   const actionsOf = (category: LedgerCategory) => [
-    ...(financeEdit ? [{ type: SwipeActionType.Edit, onPress: () => dialog.edit(category) }] : []),
-    ...(financeDelete ? [{ type: SwipeActionType.Delete, onPress: () => removal.ask(category) }] : []),
+    financeEdit && { type: SwipeActionType.Edit, onPress: () => dialog.edit(category) },
+    financeDelete && { type: SwipeActionType.Delete, onPress: () => removal.ask(category) },
   ];
 
   return (

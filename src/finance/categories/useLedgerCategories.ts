@@ -7,7 +7,6 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 const source: RecordSource<undefined, LedgerCategory[]> = {
   read: getLedgerCategories,
   ask: LedgerCategoryService.getLedgerCategories,
-  recordOf: (categories) => categories,
   write: setLedgerCategories,
 };
 

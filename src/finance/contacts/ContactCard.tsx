@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Contact } from '#/api/finance/Contact';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
-import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
 import { TextBadge } from '#/ui/lists/TextBadge';
 
-type ContactCardProps = { contact: Contact; leftActions: SwipeAction[]; rightActions: SwipeAction[] };
+type ContactCardProps = { contact: Contact; leftActions: SwipeActions; rightActions: SwipeActions };
 
 /** A customer, vendor or lead in the list. */
 export function ContactCard({ contact, ...actions }: ContactCardProps) {

@@ -65,8 +65,8 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
       <ContactCard
         key={contact.id}
         contact={contact}
-        leftActions={financeEdit ? [leaving] : []}
-        rightActions={[...(financeEdit ? [editAction] : []), ...(financeDelete ? [deleteAction] : [])]}
+        leftActions={[financeEdit && leaving]}
+        rightActions={[financeEdit && editAction, financeDelete && deleteAction]}
       />
     );
   };

@@ -2,20 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LedgerEntry } from '#/api/finance/LedgerEntry';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
 import { TextBadge } from '#/ui/lists/TextBadge';
 
 type LedgerCardProps = {
   entry: LedgerEntry;
   showsClip: boolean;
-  leftActions: SwipeAction[];
-  rightActions: SwipeAction[];
+  leftActions: SwipeActions;
+  rightActions: SwipeActions;
   /** Without it the entry has no menu. */
   onMenuPress?: () => void;
 };

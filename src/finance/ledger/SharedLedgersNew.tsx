@@ -84,11 +84,8 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
       <LedgerCard
         key={entry.id}
         entry={entry}
-        leftActions={financeEdit ? [leaving] : []}
-        rightActions={[
-          ...(financeEdit && !isArchive ? [editAction] : []),
-          ...(financeDelete ? [deleteAction] : []),
-        ]}
+        leftActions={[financeEdit && leaving]}
+        rightActions={[financeEdit && !isArchive && editAction, financeDelete && deleteAction]}
         showsClip={!subject}
         onMenuPress={financeEdit || financeDelete ? () => setMenuOf(entry) : undefined}
       />

@@ -15,7 +15,6 @@ type KitPickerProps = {
 
 const kitsOfLitter: RecordSource<Id, Kit[]> = {
   ask: (litterId) => LitterService.getKits(litterId, true),
-  recordOf: (kits) => (Array.isArray(kits) ? kits : null),
 };
 
 /** What a sheet holds to choose one of a litter's kits. */

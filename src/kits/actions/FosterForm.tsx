@@ -33,7 +33,6 @@ const labelOf = ({ given_id }: Litter) => `Litter ${given_id}`;
 const source: ListSource<undefined, Litter & { searchName: string }, Litter[]> = {
   read: getFosterLitters,
   ask: LitterService.getFosterLitterList,
-  recordOf: (litters) => (Array.isArray(litters) ? litters : null),
   write: setFosterLitters,
   toRows: (litters) => litters.map((litter) => ({ ...litter, searchName: labelOf(litter) })),
 };

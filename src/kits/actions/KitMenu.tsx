@@ -1,8 +1,8 @@
-import { menuIcons } from '#/breeders/menuIcons';
+import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { kitMenu, type KitEntry } from './kitMenu';
+import { kitMenuEntries, type KitEntry } from './kitMenuEntries';
 import type { KitActions } from './useKitActions';
 
 const icons: Partial<Record<KitEntry, string>> = {
@@ -23,7 +23,9 @@ export function KitMenu({ actions }: { actions: KitActions }) {
   const { step, host, isFosteredAway, choose, close } = actions;
   const permissions = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
-  const entries = step ? kitMenu(step.kit, { host, isFosteredAway, permissions, isButcheringAllowed }) : [];
+  const entries = step
+    ? kitMenuEntries(step.kit, { host, isFosteredAway, permissions, isButcheringAllowed })
+    : [];
   return (
     <ActionMenuSheet
       visible={step?.at === 'Menu'}

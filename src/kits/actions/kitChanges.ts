@@ -11,7 +11,7 @@ import { setReview } from '#/core/rating/setReview';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
-import type { KitChange } from './kitMenu';
+import type { KitChange } from './kitMenuEntries';
 import { isSaleRefused, tellSaleRefused } from './kitSale';
 import { showActiveLitters } from './showActiveLitters';
 

@@ -4,7 +4,7 @@ import { AppAlert } from '#/core/alerts';
 import { kitName } from '#/kits/kitName';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { kitHosts, type KitHost } from './kitHosts';
-import type { KitEntry } from './kitMenu';
+import type { KitEntry } from './kitMenuEntries';
 
 type KitRoutes = {
   host: KitHost;

@@ -7,7 +7,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { changeKit } from './kitChanges';
 import { kitHosts, type KitHost } from './kitHosts';
-import type { KitChange, KitEntry } from './kitMenu';
+import type { KitChange, KitEntry } from './kitMenuEntries';
 import { kitRoutes } from './kitRoutes';
 import { sellKit } from './kitSale';
 import { showActiveLitters } from './showActiveLitters';

@@ -28,7 +28,6 @@ export type DiedKitsUndoSheetProps = {
 const source: RecordSource<Id, Kit[]> = {
   read: getDiedkits,
   ask: LitterService.getDied,
-  recordOf: (kits) => (Array.isArray(kits) ? kits : null),
   write: setDiedkits,
 };
 

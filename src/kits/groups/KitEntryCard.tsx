@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { latestOf } from '#/kits/weighings';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { latestWeight } from './weighings';
 
 type KitEntryCardProps = {
   kit: Kit;
@@ -37,7 +37,9 @@ export function KitEntryCard({ kit, showsWeight, children }: KitEntryCardProps) 
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.id}>
           {kit.given_id || '--'}
         </AppText>
-        {showsWeight && <AppText style={styles.weight}>{latestWeight(kit) || '--'}</AppText>}
+        {showsWeight && (
+          <AppText style={styles.weight}>{latestOf(kit, kit.weight_slug_array) || '--'}</AppText>
+        )}
       </View>
       <View style={styles.entry}>{children}</View>
     </View>

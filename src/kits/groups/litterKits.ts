@@ -12,6 +12,5 @@ export const litterKits: RecordSource<Id, Kit[]> = {
     return kits?.length ? kits : null;
   },
   ask: LitterService.getLitterWeigh,
-  recordOf: (kits) => (Array.isArray(kits) ? kits : null),
   write: setLitter,
 };

@@ -7,8 +7,8 @@ import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
+import { weightHistory } from '#/kits/weighings';
 import { averageOf } from './averageOf';
-import { weightHistory } from './weighings';
 
 type SoldKits = KitsSale['kits'];
 

@@ -7,6 +7,7 @@ import type { Id } from '#/api/records';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/kits/actions/showActiveLitters';
@@ -24,10 +25,7 @@ export type LitterButcheringProps = {
   closeModal: () => void;
 };
 
-const noKits: RecordSource<Id, Kit[]> = {
-  ask: async () => ({ status: 200, ok: true, data: [] }),
-  recordOf: (kits) => kits,
-};
+const noKits: RecordSource<Id, Kit[]> = { ask: async () => accepted([]) };
 
 /** The butchering form for one litter, with its kits as the device and the server know them. */
 export function LitterButchering({

@@ -1,9 +1,8 @@
 import { useMemo } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
-import { LitterService } from '#/api/litters/LitterService';
-import { getLittersList, setLittersList } from '#/api/LocalCache';
-import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { litterListSource } from '#/litters/litterListSource';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SelectLitterScreen } from './SelectLitterScreen';
@@ -16,22 +15,14 @@ type LitterChoiceSheetProps = {
   onClose: () => void;
 };
 
-const source: ListSource<undefined, Litter, Litter[]> = {
-  read: getLittersList,
-  ask: () => LitterService.getLittersList(),
-  recordOf: (litters) => (Array.isArray(litters) ? litters : null),
-  write: setLittersList,
-  toRows: (litters) => litters,
-};
-
 const numberOf = ({ given_id }: Litter) => `Litter : ${given_id}`;
 
 /** Asks which litter of the rabbitry a form is about. */
 export function LitterChoiceSheet({ visible, nameOf = numberOf, onSelect, onClose }: LitterChoiceSheetProps) {
-  const { rows, isLoading } = useCachedList(source);
+  const { record, isLoading } = useCachedRecord(litterListSource);
   const litters = useMemo(
-    () => rows.map((litter) => ({ ...litter, searchName: nameOf(litter) })),
-    [rows, nameOf],
+    () => (record ?? []).map((litter) => ({ ...litter, searchName: nameOf(litter) })),
+    [record, nameOf],
   );
   return (
     <BottomSheet animation="fade" height={0.7} visible={visible} onClose={onClose}>

@@ -28,14 +28,12 @@ type LitterKitsTabProps = {
   updateLitter: () => void;
 };
 
-const recordOf = (kits: Kit[]) => (Array.isArray(kits) ? kits : null);
 const ownKits: RecordSource<Id, Kit[]> = {
   read: getKits,
   ask: LitterService.getKits,
-  recordOf,
   write: setKits,
 };
-const kitsAway: RecordSource<Id, Kit[]> = { ask: LitterService.getFosteredKits, recordOf };
+const kitsAway: RecordSource<Id, Kit[]> = { ask: LitterService.getFosteredKits };
 
 /** The kits that live in the litter, and those that were born in it and live in another one. */
 export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }: LitterKitsTabProps) {

@@ -1,8 +1,8 @@
 import type { Kit } from '#/api/kits/Kit';
-import { daysBetween, today } from '#/core/dates/days';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
+import { latestOf } from '#/kits/weighings';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type Mark = { icon: string; color: string; isShown: (kit: Kit, isAway: boolean) => boolean };
@@ -41,15 +41,10 @@ export function statusOf(kit: Kit, isButcheringTold: boolean): string {
   return kit.improved ? 'Transformed to breeder' : '';
 }
 
-/** The weight of the newest day, with its unit; null for a kit that was never weighed. */
-export function weightOf({ weight, weight_date, weight_unit_short }: Kit): string | null {
-  const now = today();
-  const days = (weight ?? []).map((value, index) => {
-    const at = weight_date?.[index];
-    return { value, age: at ? daysBetween(new Date(at), now) : 0 };
-  });
-  const [newest] = days.sort((one, other) => one.age - other.age);
-  if (!newest) return null;
-  if (weight_unit_short === 'lbs-oz') return weightText(newest.value, true);
-  return `${readWeight(newest.value).toFixed(2)} ${(GlobalSettings.WeightUnit ?? '').toUpperCase()}`.trimEnd();
+/** What the kit weighed last, with the unit; null for a kit that was never weighed. */
+export function weightOf(kit: Kit): string | null {
+  const latest = latestOf(kit, kit.weight);
+  if (latest === undefined) return null;
+  if (kit.weight_unit_short === 'lbs-oz') return weightText(latest, true);
+  return `${readWeight(latest).toFixed(2)} ${(GlobalSettings.WeightUnit ?? '').toUpperCase()}`.trimEnd();
 }

@@ -1,9 +1,9 @@
 import type { Litter } from '#/api/litters/Litter';
-import { menuIcons } from '#/breeders/menuIcons';
+import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { type LitterErrand, type LitterHost, litterMenu } from './litterMenu';
+import { type LitterErrand, type LitterHost, litterMenuEntries } from './litterMenuEntries';
 
 type LitterMenuProps = {
   /** Whose menu is open. */
@@ -23,7 +23,7 @@ const icons: Partial<Record<LitterErrand, string>> = {
 export function LitterMenu({ litter, host, onChoose, onClose }: LitterMenuProps) {
   const permissions = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
-  const entries = litter ? litterMenu(litter, { host, permissions, isButcheringAllowed }) : [];
+  const entries = litter ? litterMenuEntries(litter, { host, permissions, isButcheringAllowed }) : [];
   return (
     <ActionMenuSheet
       backCloses={host !== 'breeder'}

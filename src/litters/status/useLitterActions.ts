@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import type { LitterErrand, LitterHost } from './litterMenu';
+import type { LitterErrand, LitterHost } from './litterMenuEntries';
 import { isLitterAction, type LitterAction, useLitterStatus } from './useLitterStatus';
 
 /** The forms of a litter that open over its screen. */

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Litter } from '#/api/litters/Litter';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
-import type { LitterHost } from './litterMenu';
+import type { LitterHost } from './litterMenuEntries';
 import { type LitterAction, useLitterStatus } from './useLitterStatus';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));

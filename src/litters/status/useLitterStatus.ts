@@ -6,7 +6,7 @@ import { ActionType } from '#/core/enums/recordActions';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import type { LitterErrand, LitterHost } from './litterMenu';
+import type { LitterErrand, LitterHost } from './litterMenuEntries';
 
 /** The changes of a litter that are asked about first. */
 export type LitterAction = Extract<LitterErrand, 'Archive' | 'Unarchive' | 'Delete' | 'Undo Butcher'>;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ReportsService } from '#/api/reports/ReportsService';
 import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#/api/reports/reports';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import type { Answer } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { useReturn } from '#/ui/navigation/useReturn';
 
 import { noRange, type ReportRange } from '../range/reportRange';
@@ -27,13 +27,12 @@ async function rowsOf<Row>(ask: Promise<Answer<Row[]>>): Promise<Row[]> {
   return answer?.ok && Array.isArray(answer.data) ? answer.data : [];
 }
 
-async function askForLists({ breeders, kits, days }: MortalityFilters): Promise<Answer<MortalityLists>> {
-  const data = {
+async function askForLists({ breeders, kits, days }: MortalityFilters) {
+  return accepted<MortalityLists>({
     breeders: await rowsOf(ReportsService.getBreederMortality(breeders.cause, breeders.from, breeders.to)),
     kits: await rowsOf(ReportsService.getKitMortality(kits.cause, kits.from, kits.to)),
     inactive: await rowsOf(ReportsService.getInactiveBreeder('', days)),
-  };
-  return { status: 200, ok: true, data };
+  });
 }
 
 const source = { ask: askForLists, recordOf: (lists: MortalityLists) => lists };

@@ -25,7 +25,6 @@ import { prepareProduction } from './prepareProduction';
 
 const source: RecordSource<ReportRange, ProductionReportDoe[]> = {
   ask: ({ from, to }) => ReportsService.getProduction(from, to),
-  recordOf: (does) => (Array.isArray(does) ? does : null),
 };
 
 /** How the litters put on weight: all of them, or those of one doe. */

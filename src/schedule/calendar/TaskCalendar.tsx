@@ -18,16 +18,11 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { ListSearch } from '#/ui/lists/ListSearch';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { reloadSchedule } from '../reloadSchedule';
 import { useScheduleChange } from '../useScheduleChange';
 import { byDay, calendarSource, type CalendarTab, daysInView } from './calendarSource';
 import { DayTasksSheet } from './DayTasksSheet';
 import { TaskDay, taskDayHeight } from './TaskDay';
-
-export type TaskCalendarProps = {
-  navigation: AppNavigation;
-};
 
 const tabs: { title: string; tab: CalendarTab }[] = [
   { title: 'Active', tab: 'active' },
@@ -40,7 +35,7 @@ const tabs: { title: string; tab: CalendarTab }[] = [
 const noTasks: Task[] = [];
 
 /** The tasks of a month on their days. */
-export function TaskCalendar({ navigation }: TaskCalendarProps) {
+export function TaskCalendar() {
   const { scheduleEdit } = useAppSelector((state) => state.hideView);
   const [shown, setShown] = useState(() => ({
     month: addMonths(today(), 0),
@@ -121,7 +116,7 @@ export function TaskCalendar({ navigation }: TaskCalendarProps) {
       />
       <HelpButton address={GlobalSettings.HelpSection?.schedule_calendar_help} title="Calender Help" />
       <DayTasksSheet tasks={day} onClose={() => setDay(null)} onOpen={perform} />
-      <TaskWorkSheets navigation={navigation} work={work} />
+      <TaskWorkSheets work={work} />
     </View>
   );
 }

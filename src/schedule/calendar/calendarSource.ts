@@ -27,11 +27,7 @@ const typeOf = (tab: CalendarTab) =>
 const copyName = (tab: CalendarTab) => (tab === 'archived' ? tab : typeOf(tab));
 
 /** What was known of other days, and what the server says of these. */
-export function withDays(
-  known: Task[],
-  fresh: Task[],
-  { from, until }: Pick<CalendarQuestion, 'from' | 'until'>,
-) {
+function withDays(known: Task[], fresh: Task[], { from, until }: Pick<CalendarQuestion, 'from' | 'until'>) {
   const ids = new Set(fresh.map(({ id }) => id));
   const others = known.filter(({ id, date }) => {
     const day = isoDay(readUserDate(date));
@@ -52,7 +48,6 @@ export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
       end_date: until,
       ...(tab === 'archived' && { archived: true, expired: true }),
     }),
-  recordOf: (tasks) => (Array.isArray(tasks) ? tasks : null),
   write(tasks, question) {
     if (question.keyword) return;
     void changeCalendarEvents(copyName(question.tab), (known) => withDays(known ?? [], tasks, question));

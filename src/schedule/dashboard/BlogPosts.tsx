@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import type { BlogPost } from '#/api/tasks/dashboard';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { openAddress } from '#/core/openAddress';
 import { askQuietly } from '#/core/requests/askQuietly';
@@ -16,9 +17,8 @@ import { Card } from '#/ui/lists/Card';
 import { plainText } from './plainText';
 import { useSeenTo } from './SeenScroll';
 
-const source = {
+const source: RecordSource<undefined, BlogPost[]> = {
   ask: () => askQuietly(ScheduleService.getBlogPost),
-  recordOf: (posts: BlogPost[]) => (Array.isArray(posts) ? posts : null),
 };
 
 /** The latest posts of the blog. */

@@ -46,15 +46,13 @@ export function HomeDialogs({ navigation, dialog, onLitterAdded, ...props }: Hom
       onClose={closeModal}
     >
       <Suspense fallback={<ProgressIndicator />}>
-        {dialog === 'breeding' && (
-          <ScheduleBreedForm afterSave={reloadSchedule} closeModal={closeModal} navigation={navigation} />
-        )}
+        {dialog === 'breeding' && <ScheduleBreedForm afterSave={reloadSchedule} closeModal={closeModal} />}
         {dialog === 'litter' && (
           <AddLitterModal closeModal={closeModal} loadLitters={onLitterAdded} navigation={navigation} />
         )}
         {dialog === 'weights' && <RecordLitterWeightsScreen closeModal={closeModal} />}
         {dialog === 'butchering' && <ButcherLitterModal closeModal={closeModal} />}
-        {dialog === 'notifications' && <NotificationsModal closeModal={closeModal} navigation={navigation} />}
+        {dialog === 'notifications' && <NotificationsModal closeModal={closeModal} />}
       </Suspense>
     </BottomSheet>
   );

@@ -7,7 +7,6 @@ import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { PagedList } from '#/ui/lists/PagedList';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
@@ -16,13 +15,8 @@ import { useScheduleChange } from '../useScheduleChange';
 import { NotificationRow } from './NotificationRow';
 import { useNotifications } from './useNotifications';
 
-export type NotificationsModalProps = {
-  navigation: AppNavigation;
-  closeModal: () => void;
-};
-
 /** What a sheet holds to show the tasks that wait for the user. */
-export function NotificationsModal({ navigation, closeModal }: NotificationsModalProps) {
+export function NotificationsModal({ closeModal }: { closeModal: () => void }) {
   const notifications = useNotifications();
   const { rows, reload } = notifications;
   useScheduleChange(reload);
@@ -70,7 +64,7 @@ export function NotificationsModal({ navigation, closeModal }: NotificationsModa
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <TaskWorkSheets navigation={navigation} work={work} />
+      <TaskWorkSheets work={work} />
     </View>
   );
 }

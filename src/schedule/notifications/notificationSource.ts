@@ -3,7 +3,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { TaskNotification } from '#/api/tasks/Task';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 
-export type NotificationsAnswer = { events?: { notifications?: TaskNotification[] } };
+type NotificationsAnswer = { events?: { notifications?: TaskNotification[] } };
 
 /** What the user is notified of: the tasks that are still open. */
 export const notificationSource: RecordSource<undefined, TaskNotification[], NotificationsAnswer> = {

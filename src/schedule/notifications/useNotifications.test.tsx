@@ -5,6 +5,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { TaskNotification } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { accepted } from '#/core/requests/Answer';
 import { store } from '#/state/store';
 import { useNotifications } from './useNotifications';
 
@@ -12,12 +13,8 @@ jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn(
 
 const row = (id: number, members: Partial<TaskNotification>) =>
   ({ id, notification_id: id + 100, closed: 0, name: `Task ${id}`, ...members }) as TaskNotification;
-function answer<Data>(data: Data) {
-  return { status: 200, ok: true, data };
-}
-
 async function open(notifications: TaskNotification[]) {
-  jest.spyOn(ScheduleService, 'getNotifications').mockResolvedValue(answer({ events: { notifications } }));
+  jest.spyOn(ScheduleService, 'getNotifications').mockResolvedValue(accepted({ events: { notifications } }));
   const { result } = renderHook(() => useNotifications(), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
@@ -28,7 +25,7 @@ async function open(notifications: TaskNotification[]) {
 afterEach(() => jest.restoreAllMocks());
 
 test('opening the list tells the server what was seen, and the bell that nothing is left', async () => {
-  const seen = jest.spyOn(ScheduleService, 'markNotificationAsSeen').mockResolvedValue(answer({}));
+  const seen = jest.spyOn(ScheduleService, 'markNotificationAsSeen').mockResolvedValue(accepted({}));
   const count = jest.fn();
   const bell = AppEventBus.subscribe(EventSubscription.NotificationCount, count);
   const { ids } = await open([
@@ -44,13 +41,13 @@ test('opening the list tells the server what was seen, and the bell that nothing
 });
 
 test('a task leaves the list when the server has closed it, and stays when it refuses', async () => {
-  jest.spyOn(ScheduleService, 'markNotificationAsSeen').mockResolvedValue(answer({}));
+  jest.spyOn(ScheduleService, 'markNotificationAsSeen').mockResolvedValue(accepted({}));
   const { list, ids } = await open([row(1, {}), row(2, {})]);
   const close = jest.spyOn(TaskService, 'closeTask');
   close.mockResolvedValueOnce({ status: 403, ok: false, data: null });
   await act(async () => list().complete(row(1, {})));
   expect(ids()).toEqual([1, 2]);
-  close.mockResolvedValueOnce(answer({ success: true }));
+  close.mockResolvedValueOnce(accepted({ success: true }));
   await act(async () => list().complete(row(1, {})));
   expect(ids()).toEqual([2]);
 });

@@ -24,7 +24,7 @@ import { PlanCard } from './PlanCard';
 import { pairOf } from './planFacts';
 import { newestFirst, planList, type PlanQuestion, type PlanType } from './planList';
 
-export type BreedPlansTabProps = {
+type BreedPlansTabProps = {
   navigation: AppNavigation;
 };
 
@@ -107,7 +107,6 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
             afterMissed={plans.takeOut}
             afterSave={reloadSchedule}
             closeModal={closeForm}
-            navigation={navigation}
             plan={edited}
           />
         )}

@@ -24,7 +24,7 @@ import { gridSource } from './gridSource';
 import { GridTable } from './GridTable';
 import { weekRows } from './weekRows';
 
-export type WeekGridProps = {
+type WeekGridProps = {
   navigation: AppNavigation;
 };
 
@@ -73,7 +73,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
         onEdit={(task) => work.perform(task, shown?.column.subjects)}
       />
       <DeleteConfirmationModal {...deleting.deletion} highlightMessage={deleting.target?.name} />
-      <TaskWorkSheets navigation={navigation} work={work} />
+      <TaskWorkSheets work={work} />
       <YesNoDialog
         question="Do you want to schedule the next breed for this doe?"
         visible={doe !== null}

@@ -3,6 +3,7 @@ import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
 import type { Task } from '#/api/tasks/Task';
+import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
 import { subjectOf } from '#/tasks/taskFacts';
 
@@ -25,10 +26,9 @@ export const columnTasks = {
   async ask({ id, type, entry }: Asked) {
     if (!entry) return ScheduleService.getAllEvents(id, type);
     // A single task came with the grid.
-    if (entry.count === 1 && entry.event) return { status: 200, ok: true, data: [entry.event] };
+    if (entry.count === 1 && entry.event) return accepted([entry.event]);
     return ScheduleService.getEventsByStartDate(id, entry.start_date, type);
   },
-  recordOf: (tasks: Task[]) => (Array.isArray(tasks) ? tasks : null),
   write: (tasks: Task[], { entry }: Asked) => (entry ? undefined : setAllEvents(tasks)),
   onRefused: alertRefusal,
 };

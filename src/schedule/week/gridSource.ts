@@ -3,7 +3,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { ScheduleWeekEntry, ScheduleWeeks } from '#/api/tasks/ScheduleWeekEntry';
 import type { TaskSubject } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import type { Answer } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { firstErrorOf, isRefused } from '#/core/requests/refusal';
 
@@ -59,9 +59,9 @@ export const gridSource = {
     return general && breeders && litters && { weeks: null, general, breeders, litters };
   },
   ask: () =>
-    askQuietly(async (): Promise<Answer<GridLists>> => {
+    askQuietly(async () => {
       const [weeks, subjects] = await Promise.all([ask('weeks', weeksIn), askSubjects()]);
-      return { status: 200, ok: true, data: { weeks, ...subjects } };
+      return accepted<GridLists>({ weeks, ...subjects });
     }),
   recordOf: (lists: GridLists) => lists,
   write({ general, breeders, litters }: GridLists) {

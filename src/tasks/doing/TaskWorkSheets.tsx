@@ -6,16 +6,13 @@ import { ReportBirthForm } from '#/breeding/birth/ReportBirthForm';
 import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { TaskForm } from '../form/TaskForm';
 import { RecordLitterWeightsScreen } from '../weights/RecordLitterWeightsScreen';
 import type { OpenTask, TaskWorkState } from './useTaskWork';
 
-type TaskWorkSheetsProps = { work: TaskWorkState; navigation: AppNavigation };
-
 /** The sheets in which a view does, changes and creates tasks. */
-export function TaskWorkSheets({ work, navigation }: TaskWorkSheetsProps) {
+export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
   const { open } = work;
   const weighed = open?.dialog === 'breeder weights' ? open : null;
   const inSheet = weighed ? null : open;
@@ -46,7 +43,6 @@ export function TaskWorkSheets({ work, navigation }: TaskWorkSheetsProps) {
             {...steps}
             {...(breeder && { [breeder.sex]: breeder })}
             afterMissed={afterMissed}
-            navigation={navigation}
             plan={plan}
             task={work.queues ? task : undefined}
           />

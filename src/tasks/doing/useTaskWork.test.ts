@@ -4,6 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
+import { accepted } from '#/core/requests/Answer';
 import { type TaskWorkHost, useTaskWork } from './useTaskWork';
 
 const bella = { id: 5, name: 'Bella', sex: 'doe' } as Breeder;
@@ -20,7 +21,6 @@ function open(place: TaskWorkHost['place'], given: Partial<TaskWorkHost> = {}) {
 }
 
 const plan = (id: number) => ({ id, is_future_breeding: 1 as const, date: '', name: '' });
-const answer = <Data>(data: Data) => ({ status: 200, ok: true, data });
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -65,15 +65,15 @@ test('a check that finds a birth makes way for the birth report, which stays whe
 });
 
 test('of two breedings asked for, the later one opens, whichever plan comes first', async () => {
-  const answers: Record<string, (data: ReturnType<typeof answer<ReturnType<typeof plan>>>) => void> = {};
+  const answers: Record<string, (data: ReturnType<typeof accepted<ReturnType<typeof plan>>>) => void> = {};
   jest
     .spyOn(TaskService, 'getPlansEvents')
     .mockImplementation((id) => new Promise((resolve) => (answers[id] = resolve)));
   const calendar = open('calendar');
   await calendar.run(({ perform }) => perform(breeding));
   await calendar.run(({ perform }) => perform({ ...breeding, id: 3, breed_id: 78 }));
-  await calendar.run(() => answers['78']?.(answer(plan(78))));
-  await calendar.run(() => answers['77']?.(answer(plan(77))));
+  await calendar.run(() => answers['78']?.(accepted(plan(78))));
+  await calendar.run(() => answers['77']?.(accepted(plan(77))));
   expect(calendar.opened()).toMatchObject({ dialog: 'breeding', plan: { id: 78 } });
 });
 

@@ -45,12 +45,10 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
     : { type: done, onPress: on.onDone };
   return (
     <SwipeRow
-      leftActions={canEdit ? [leftAction] : []}
+      leftActions={[canEdit && leftAction]}
       rightActions={[
-        ...(canEdit
-          ? [{ type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit }]
-          : []),
-        ...(canDelete ? [{ type: SwipeActionType.Delete, onPress: on.onDelete }] : []),
+        canEdit && { type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit },
+        canDelete && { type: SwipeActionType.Delete, onPress: on.onDelete },
       ]}
     >
       <CardFrame noPadding parentStyle={styles.card} onPress={canEdit ? on.onPress : undefined}>

@@ -17,7 +17,6 @@ import { FilterTags } from '#/ui/lists/FilterTags';
 import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { isClosed, type TaskRemoval } from '../taskFacts';
 import { TaskWorkSheets } from '../doing/TaskWorkSheets';
 import { useTaskWork } from '../doing/useTaskWork';
@@ -35,10 +34,10 @@ const tabs: { title: string; tab: TaskTab }[] = [
   { title: 'Archived', tab: 'archived' },
 ];
 
-type TasksListNewProps = { navigation: AppNavigation; searchKeyword?: string };
+type TasksListNewProps = { searchKeyword?: string };
 
 /** The tasks of the rabbitry, with or without a network. */
-export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewProps) {
+export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const tasks = useTaskList(searchKeyword);
   const { question: shown } = tasks;
@@ -152,7 +151,7 @@ export function TasksListNew({ navigation, searchKeyword = '' }: TasksListNewPro
         closeModal={() => setFiltering(false)}
         onSubmit={tasks.filter}
       />
-      <TaskWorkSheets navigation={navigation} work={work} />
+      <TaskWorkSheets work={work} />
     </View>
   );
 }

@@ -4,12 +4,13 @@ import { BreederService } from '#/api/breeders/BreederService';
 import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
 import { LitterService } from '#/api/litters/LitterService';
-import { getBreedersList, getLittersList, setBreedersList, setLittersList } from '#/api/LocalCache';
+import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { breederListSource } from '#/breeders/breederListSource';
 import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { askQuietly } from '#/core/requests/askQuietly';
+import { litterListSource } from '#/litters/litterListSource';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
@@ -34,10 +35,8 @@ const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
 };
 
 const litters: ListSource<undefined, Labelled<Litter>, Litter[]> = {
-  read: getLittersList,
+  ...litterListSource,
   ask: () => askQuietly(() => LitterService.getLittersList()),
-  recordOf: (list) => (Array.isArray(list) ? list : null),
-  write: setLittersList,
   toRows: (list) =>
     list.map((litter) => ({ ...litter, searchName: litterLabel(litter) })).sort(SortBy('searchName')),
 };

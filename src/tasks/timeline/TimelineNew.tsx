@@ -11,7 +11,6 @@ import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { PagedList } from '#/ui/lists/PagedList';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { TaskMenu } from '../list/TaskMenu';
 import { hasSubject, subjectOf, type TaskRemoval } from '../taskFacts';
 import { TaskWorkSheets } from '../doing/TaskWorkSheets';
@@ -20,15 +19,14 @@ import { TaskQuestionDialog } from './TaskQuestionDialog';
 import { TimelineRow } from './TimelineRow';
 import { useTimeline } from './useTimeline';
 
-export type TimelineNewProps = {
-  navigation: AppNavigation;
+type TimelineNewProps = {
   /** Whose tasks are shown: one of the two. */
   breeder?: Breeder;
   litter?: Litter;
 };
 
 /** The tasks of one breeder or litter, in its profile. */
-export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
+export function TimelineNew({ breeder, litter }: TimelineNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const timeline = useTimeline(
     breeder ? { of: 'breeder', id: breeder.id } : { of: 'litter', id: litter?.id ?? 0 },
@@ -98,7 +96,7 @@ export function TimelineNew({ navigation, breeder, litter }: TimelineNewProps) {
           about === 'delete' ? timeline.deleteTask(task) : timeline.unarchive(task)
         }
       />
-      <TaskWorkSheets navigation={navigation} work={work} />
+      <TaskWorkSheets work={work} />
     </View>
   );
 }

@@ -30,10 +30,8 @@ export function TimelineRow({ task, isBusy, canEdit, canDelete, ...on }: Timelin
   return (
     <SwipeRow
       rightActions={[
-        ...(canEdit
-          ? [{ type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit }]
-          : []),
-        ...(canDelete ? [{ type: SwipeActionType.Delete, onPress: on.onDelete }] : []),
+        canEdit && { type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit },
+        canDelete && { type: SwipeActionType.Delete, onPress: on.onDelete },
       ]}
     >
       <View style={styles.row}>

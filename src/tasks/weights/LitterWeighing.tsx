@@ -10,7 +10,7 @@ import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import type { Answer } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
@@ -68,7 +68,7 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
 function sourceOf(litter: Litter | null, task?: Task): RecordSource<Id, Kit[]> {
   const kits = litter ? task?.kits : [];
   if (!kits) return litterKits;
-  const given = { ask: async () => ({ status: 200, ok: true, data: kits }), recordOf: litterKits.recordOf };
+  const given = { ask: async () => accepted(kits) };
   return litter ? { ...litterKits, ...given } : given;
 }
 

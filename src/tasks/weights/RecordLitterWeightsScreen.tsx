@@ -4,7 +4,7 @@ import { litterTitle } from '#/litters/litterTitle';
 import { LitterSubject } from '#/litters/pickers/LitterSubject';
 import { LitterWeighing } from './LitterWeighing';
 
-export type RecordLitterWeightsScreenProps = {
+type RecordLitterWeightsScreenProps = {
   /** Without a litter the user picks one. */
   litter?: Litter;
   /** The weighing task, when it brings the kits along. */

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type LayoutChangeEvent, ScrollView, StyleSheet } from 'react-native';
 
 import { AppIcon } from '../core/AppIcon';
 import { AppText } from '../core/AppText';
@@ -47,26 +47,39 @@ export function ChoiceDialog<Row>({
       {rows.length === 0 ? (
         empty
       ) : (
-        <FlatList
-          data={rows}
-          initialNumToRender={20}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={(_, index) => String(index)}
-          renderItem={({ item: row, index }) => (
-            <TouchArea
-              aria-checked={isChosen(row)}
-              role="radio"
-              style={[styles.row, index < rows.length - 1 && styles.parted]}
-              onPress={() => onPick(row)}
-            >
-              <AppText style={styles.label}>{label(row)}</AppText>
-              {isChosen(row) && <AppIcon name="check" size={18} color={ThemeConstants.BREEDER_COLOR} />}
-            </TouchArea>
-          )}
-          showsVerticalScrollIndicator={false}
-        />
+        <ChoiceRows isChosen={isChosen} label={label} rows={rows} onPick={onPick} />
       )}
     </DialogFrame>
+  );
+}
+
+type ChoiceRowsProps<Row> = Pick<ChoiceDialogProps<Row>, 'rows' | 'label' | 'isChosen' | 'onPick'>;
+
+function ChoiceRows<Row>({ rows, label, isChosen, onPick }: ChoiceRowsProps<Row>) {
+  const list = useRef<ScrollView>(null);
+  const [chosenAtFirst] = useState(() => rows.findIndex(isChosen));
+
+  /** A long list opens where the choice is. */
+  function reveal({ nativeEvent: { layout } }: LayoutChangeEvent) {
+    list.current?.scrollTo({ y: Math.max(0, layout.y - 2 * layout.height), animated: false });
+  }
+
+  return (
+    <ScrollView ref={list} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+      {rows.map((row, index) => (
+        <TouchArea
+          key={index}
+          aria-checked={isChosen(row)}
+          role="radio"
+          style={[styles.row, index < rows.length - 1 && styles.parted]}
+          onLayout={index === chosenAtFirst ? reveal : undefined}
+          onPress={() => onPick(row)}
+        >
+          <AppText style={styles.label}>{label(row)}</AppText>
+          {isChosen(row) && <AppIcon name="check" size={18} color={ThemeConstants.BREEDER_COLOR} />}
+        </TouchArea>
+      ))}
+    </ScrollView>
   );
 }
 

@@ -19,7 +19,7 @@ test('the field keeps its option until the owner passes another or the dialog op
   screen.rerender(<OptionsPicker {...picker} selectedOption={null} />);
   fireEvent.press(screen.getByText('Large'));
   expect(screen.getAllByText('Large')).toHaveLength(1);
-  expect(screen.queryByRole('button', { selected: true })).toBeNull();
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
 });
 
 test('says that there is nothing to choose, and stays closed while disabled', () => {

@@ -8,18 +8,25 @@ import { type SwipeAction, SwipeActionButton } from '../actions/SwipeActionButto
 import { WindowContext } from '../core/WindowContext';
 import { SwipeMotion, type SwipeRoom } from './SwipeMotion';
 
+/** False stands for what this user may not do, or not with this record. */
+export type SwipeActions = readonly (SwipeAction | false)[];
+
 type SwipeRowProps = {
   /** Come to light when the row is swiped to the right. */
-  leftActions?: SwipeAction[];
+  leftActions?: SwipeActions;
   /** Come to light when the row is swiped to the left. */
-  rightActions?: SwipeAction[];
+  rightActions?: SwipeActions;
   children: ReactNode;
 };
+
+const offered = (actions: SwipeActions = []) => actions.filter((action) => action !== false);
 
 const roomFor = (actions: SwipeAction[]) => actions.length && 10 + 45 * actions.length;
 
 /** A row that uncovers its actions when it is swiped aside. It closes as soon as one of them is chosen. */
-export function SwipeRow({ leftActions = [], rightActions = [], children }: SwipeRowProps) {
+export function SwipeRow({ children, ...actions }: SwipeRowProps) {
+  const leftActions = offered(actions.leftActions);
+  const rightActions = offered(actions.rightActions);
   const isInWindow = useContext(WindowContext) !== null;
   const [isMoved, setMoved] = useState(false);
   const [motion] = useState(() => new SwipeMotion(setMoved));

@@ -4,6 +4,7 @@ import type { CardLitter } from '#/api/cages/CageCardTemplate';
 import { getCardBreeder, getCardLitter, setCardBreeder, setCardLitter } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
+import { accepted } from '#/core/requests/Answer';
 
 /** What can have a card: a breeder or a litter. */
 export type CardRecord = { id: number; breeder?: Breeder; litter?: CardLitter };
@@ -19,9 +20,8 @@ const source: ListSource<CardQuestion, CardRecord, Records> = {
   },
   async ask({ type, filter, category }) {
     if (type === 'breeder') return CageCardService.getBreeders(filter, category);
-    return type === 'litter' ? CageCardService.getLitters() : { status: 200, ok: true, data: [] };
+    return type === 'litter' ? CageCardService.getLitters() : accepted([]);
   },
-  recordOf: (records) => records,
   write(records, { type, filter, category }) {
     if (type === 'breeder') return setCardBreeder(records as Breeder[], `${filter}${category}`);
     return type === 'litter' && setCardLitter(records as CardLitter[], 0);

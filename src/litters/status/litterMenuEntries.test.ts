@@ -1,5 +1,5 @@
 import type { Litter } from '#/api/litters/Litter';
-import { type LitterHost, litterMenu } from './litterMenu';
+import { type LitterHost, litterMenuEntries } from './litterMenuEntries';
 
 const inBarn = { archived: 0, butchered: 0 } as const;
 const permissions = { rabbitEdit: true, rabbitDelete: true };
@@ -17,6 +17,6 @@ test.each<Case>([
   ['breeder', { ...inBarn, butchered: 1 }, 'Undo Butcher, Delete'],
   ['breeder', { ...inBarn, archived: 1 }, 'Butcher, Unarchive, Delete'],
 ])('the %s offers for %j: %s', (host, litter, menu, change = {}) => {
-  const entries = litterMenu(litter, { host, permissions, isButcheringAllowed: true, ...change });
+  const entries = litterMenuEntries(litter, { host, permissions, isButcheringAllowed: true, ...change });
   expect(entries.map(({ label }) => label).join(', ')).toBe(menu);
 });

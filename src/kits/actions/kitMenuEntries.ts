@@ -36,7 +36,7 @@ type Options = {
 };
 
 /** What can be done with a kit, in the order of the menu. */
-export function kitMenu(kit: Kit, options: Options): KitEntry[] {
+export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
   const { host, isFosteredAway, permissions, isButcheringAllowed } = options;
   if (isFosteredAway && permissions.rabbitEdit && kit.foster === 1) return ['View Foster Litter'];
 

@@ -1,6 +1,6 @@
 import type { Kit } from '#/api/kits/Kit';
 import type { KitHost } from './kitHosts';
-import { kitMenu } from './kitMenu';
+import { kitMenuEntries } from './kitMenuEntries';
 
 const kit: Kit = { id: 1, alive: 1, survived: 1, improved: 0, archived: 0, culled: 0, foster: 0 };
 const sold = { sold_at: '03/01/2026' };
@@ -51,14 +51,14 @@ test.each<Case>([
   ['cage', 'dead', dead, `Edit, Sell, Died, Breeder, Cull, Butcher, Foster, Undo Butcher, Archive, ${end}`],
 ])('%s: a kit that is %s', (host, _what, members, entries) => {
   const permissions = { rabbitEdit: true, rabbitDelete: true };
-  const menu = kitMenu({ ...kit, ...members }, { host, permissions, isButcheringAllowed: true });
+  const menu = kitMenuEntries({ ...kit, ...members }, { host, permissions, isButcheringAllowed: true });
   expect(menu.join(', ')).toBe(entries);
 });
 
 test('a kit that lives in another litter now only leads there', () => {
   const options = { host: 'litter', isFosteredAway: true, isButcheringAllowed: true } as const;
   const menu = (rabbitEdit: boolean) =>
-    kitMenu({ ...kit, foster: 1 }, { ...options, permissions: { rabbitEdit, rabbitDelete: false } });
+    kitMenuEntries({ ...kit, foster: 1 }, { ...options, permissions: { rabbitEdit, rabbitDelete: false } });
   expect(menu(true)).toEqual(['View Foster Litter']);
   expect(menu(false)).toEqual(['Pedigree', 'Birth Certificate']);
 });

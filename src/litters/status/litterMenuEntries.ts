@@ -31,7 +31,7 @@ const labels: Record<LitterHost, Partial<Record<LitterErrand, string>>> = {
 };
 
 /** The entries of a litter's menu, in their order. */
-export function litterMenu(
+export function litterMenuEntries(
   { archived, butchered }: Pick<Litter, 'archived' | 'butchered'>,
   { host, permissions, isButcheringAllowed }: Options,
 ): { errand: LitterErrand; label: string }[] {
