@@ -8,7 +8,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
-import { readCageCardQrText } from './cageCardQrText';
+import { readCageCardQrText } from './readCageCardQrText';
 
 type ScanQRCodeMenuScreenProps = {
   navigation: AppNavigation;

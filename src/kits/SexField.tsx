@@ -7,7 +7,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 
 type SexFieldProps = {
-  /** Neither is chosen at first when it is unknown. */
+  /** Unknown: neither is marked. */
   sex: Sex | '' | null | undefined;
   onChange: (sex: Sex) => void;
   help?: string;

@@ -2,6 +2,9 @@ import type { Kit } from '#/api/kits/Kit';
 import { daysBetween, today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 
+/** A kit keeps the unit in which it was first weighed, whatever the user's is now. */
+export const isInPounds = ({ weight_unit_short }: Partial<Kit>) => weight_unit_short === 'lbs-oz';
+
 /** One of the parallel lists of a kit's weighings, from the oldest day to the newest. One without a date was today. */
 function byDay<Entry>({ weight_date }: Kit, list: readonly Entry[] | null | undefined) {
   const now = today();
@@ -24,5 +27,5 @@ export const weightHistory = (kit: Kit) =>
     id,
     weight: entry,
     date: userDate(at),
-    ...(kit.weight_unit_short === 'lbs-oz' && { pounds: kit.weight?.[id] }),
+    ...(isInPounds(kit) && { pounds: kit.weight?.[id] }),
   }));

@@ -1,7 +1,5 @@
 import { appVersion } from './buildSettings';
-
-export type StoreVersion = { isNeeded: boolean; latestVersion: string };
-export type StoreEntry = { appId?: string; appName?: string; ignoreErrors?: boolean };
+import type { StoreEntry, StoreVersion } from './StoreVersionChecker';
 
 /** A browser always runs the newest version, and has no store. */
 export const StoreVersionChecker = {

@@ -26,6 +26,8 @@ export function startCrashReports(): void {
         typeof step.data?.url === 'string'
           ? { ...step, data: { ...step.data, url: step.data.url.split('?')[0] } }
           : step,
+      // iOS notes requests a second time, with their query. Its switch is missing from the types.
+      ...{ enableNetworkBreadcrumbs: false },
     });
     return sentry;
   });

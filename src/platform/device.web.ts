@@ -1,8 +1,6 @@
 import { appVersion } from './buildSettings';
 import type { DeviceFacts } from './device';
 
-export type { DeviceFacts };
-
 export const isAndroid = false;
 export const isBrowser = true;
 export const systemVersion = NaN;

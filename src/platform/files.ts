@@ -17,16 +17,24 @@ export async function readBytes(uri: string): Promise<Uint8Array<ArrayBuffer>> {
   return new File(uri).bytes();
 }
 
+/** Where files of the app lie. iOS puts this folder into the backups of the phone. */
+const ownFolder = () => (isAndroid ? Paths.cache : Paths.document);
+
 /** Keeps the bytes as a file of the app; one of the same name is replaced. */
 export async function storeFile(
   bytes: Uint8Array<ArrayBuffer>,
   name: string,
   mime: string,
 ): Promise<LocalFile> {
-  const file = new File(isAndroid ? Paths.cache : Paths.document, name);
+  const file = new File(ownFolder(), name);
   if (file.exists) file.delete();
   file.write(bytes);
   return { uri: file.uri, name, mime };
+}
+
+/** Deletes what `storeFile` has kept. */
+export async function forgetFiles(): Promise<void> {
+  for (const entry of ownFolder().list()) if (entry instanceof File) entry.delete();
 }
 
 /** Puts a copy into Android's Download folder, beside files that already have the name. */

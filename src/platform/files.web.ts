@@ -1,5 +1,4 @@
-export type LocalFile = { uri: string; name: string; mime: string };
-export type StoragePermission = 'granted' | 'denied' | 'never_ask_again';
+import type { LocalFile, StoragePermission } from './files';
 
 /** A page may always offer a download. */
 export async function askStoragePermission(_neededBelow: number): Promise<StoragePermission> {
@@ -18,6 +17,9 @@ export async function storeFile(
 ): Promise<LocalFile> {
   return { uri: URL.createObjectURL(new Blob([bytes], { type: mime })), name, mime };
 }
+
+/** They go with the page. */
+export async function forgetFiles(): Promise<void> {}
 
 /** Has the browser download the file. */
 export async function saveFile({ uri, name }: LocalFile): Promise<void> {

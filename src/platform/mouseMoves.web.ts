@@ -1,7 +1,5 @@
 import type { Movable } from './mouseMoves';
 
-export type { Movable };
-
 const pointsOfLine = 16;
 
 /**

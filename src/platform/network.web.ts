@@ -1,5 +1,4 @@
-/** true, false, or null while the system can't tell yet. */
-export type Reachability = boolean | null;
+import type { Reachability } from './network';
 
 export async function isReachable(): Promise<Reachability> {
   return navigator.onLine;

@@ -45,7 +45,7 @@ export async function takePhoto(): Promise<{ path: string } | null> {
   return photo ? { path: photo.uri } : null;
 }
 
-export type PhotoChange = {
+type PhotoChange = {
   /** Degrees to the right, before the cut. */
   rotation?: number;
   cut?: Box & { originX: number; originY: number };

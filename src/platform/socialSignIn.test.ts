@@ -5,6 +5,7 @@ const mockFacebookToken = jest.fn();
 const mockGoogle = {
   configure: jest.fn(),
   hasPlayServices: jest.fn(),
+  signOut: jest.fn(),
   signIn: jest.fn(),
   getTokens: jest.fn(),
 };
@@ -19,6 +20,10 @@ jest.mock('react-native-fbsdk-next', () => ({
 jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: mockGoogle }));
 jest.mock('expo-apple-authentication', () => ({ AppleAuthenticationScope: {}, signInAsync: mockApple }));
 
+/** The kits remember who signed in last: each must forget before it asks. */
+const asksAnew = (forget: jest.Mock, ask: jest.Mock) =>
+  (forget.mock.invocationCallOrder[0] ?? Infinity) < (ask.mock.invocationCallOrder[0] ?? 0);
+
 const cancelled = { outcome: 'cancelled' };
 const failed = { outcome: 'failed' };
 
@@ -28,10 +33,12 @@ test('each provider gives the token that the server takes', async () => {
   mockFacebook.logInWithPermissions.mockResolvedValue({ isCancelled: false });
   mockFacebookToken.mockResolvedValue({ accessToken: 'facebook token' });
   expect(await signInWith('facebook')).toEqual({ outcome: 'token', token: 'facebook token' });
+  expect(asksAnew(mockFacebook.logOut, mockFacebook.logInWithPermissions)).toBe(true);
 
   mockGoogle.signIn.mockResolvedValue({ type: 'success', data: {} });
   mockGoogle.getTokens.mockResolvedValue({ idToken: 'never this one', accessToken: 'google token' });
   expect(await signInWith('google')).toEqual({ outcome: 'token', token: 'google token' });
+  expect(asksAnew(mockGoogle.signOut, mockGoogle.signIn)).toBe(true);
 
   mockApple.mockResolvedValue({ identityToken: 'apple token', authorizationCode: 'code' });
   expect(await signInWith('apple')).toEqual({

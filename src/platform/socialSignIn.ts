@@ -59,6 +59,8 @@ async function signInWithGoogle(): Promise<SocialSignIn> {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   GoogleSignin.configure({ webClientId: googleWebClientId, iosClientId: googleIosClientId });
   await GoogleSignin.hasPlayServices();
+  // Android would take the account of the last time without a question, whoever holds the phone now.
+  await GoogleSignin.signOut();
   const { type } = await GoogleSignin.signIn();
   if (type === 'cancelled') return { outcome: 'cancelled' };
   return tokenOf((await GoogleSignin.getTokens()).accessToken);

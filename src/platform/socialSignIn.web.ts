@@ -1,9 +1,4 @@
-export type SocialProvider = 'facebook' | 'google' | 'apple';
-
-export type SocialSignIn =
-  | { outcome: 'token'; token: string; authorizationCode?: string }
-  | { outcome: 'cancelled' }
-  | { outcome: 'failed' };
+import type { SocialProvider, SocialSignIn } from './socialSignIn';
 
 /** The providers' kits exist for phones only. */
 export function availableProviders(): SocialProvider[] {

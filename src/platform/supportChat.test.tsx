@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { setChatUser } from './chatUser';
-import { SupportChat, SupportChatWindow } from './supportChat';
+import { openSupportChat, SupportChatWindow } from './supportChat';
 
 const mockSecrets = new Map<string, string>();
 const mockPage = jest.fn((_props: { address: string }) => null);
@@ -12,25 +12,17 @@ jest.mock('./secureStore', () => ({
   setSecret: async (key: string, text: string) => void mockSecrets.set(key, text),
 }));
 
-const app = (isOpening: boolean) => (
-  <>
-    {isOpening && <SupportChat />}
-    <SupportChatWindow />
-  </>
-);
-
-/** Opens the chat the way a shake does, closes it, and gives back what its page was asked for. */
+/** Opens the chat, closes it, and gives back what its page was asked for. */
 async function chat() {
   mockPage.mockClear();
-  screen.rerender(app(true));
-  await act(async () => screen.rerender(app(false)));
+  await act(async () => openSupportChat());
   const address = new URL(mockPage.mock.lastCall?.[0].address ?? 'nothing opened');
   fireEvent.press(screen.getByLabelText('Close'));
   return Object.fromEntries(address.searchParams);
 }
 
 test('every shake opens the chat, and each user has a conversation that nobody can guess', async () => {
-  render(app(false));
+  render(<SupportChatWindow />);
   expect(await chat()).toEqual({ website_id: 'site' });
 
   setChatUser('ann@example.com', '12');

@@ -18,10 +18,9 @@ export function configureChat(): void {
   if (!buildSettings.crispWebsiteId) serviceOff('Support chat');
 }
 
-/** Opens the chat when it is mounted, and may go at once. */
-export function SupportChat() {
-  useEffect(() => openWindow?.(), []);
-  return null;
+/** Opens the chat, once its window is mounted. */
+export function openSupportChat(): void {
+  openWindow?.();
 }
 
 /** The chat's window, mounted once for as long as the app runs. */

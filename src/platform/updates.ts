@@ -19,7 +19,7 @@ export * from './updateTypes';
 // certificate the build has the client switched off (see app.config.ts).
 
 /** Which packages this app gets; undefined when it gets none. */
-export const updatesDeploymentKey = isAndroid ? buildSettings.updatesKeyAndroid : buildSettings.updatesKeyIos;
+const updatesDeploymentKey = isAndroid ? buildSettings.updatesKeyAndroid : buildSettings.updatesKeyIos;
 
 /** Asks for a newer package. Rejects when the service can't be asked, or its answer isn't signed for this app. */
 export async function checkForUpdate(deploymentKey = updatesDeploymentKey): Promise<UpdatePackage | null> {

@@ -10,8 +10,6 @@ export * from './updateTypes';
 
 // A browser gets the newest app with each load of the page.
 
-export const updatesDeploymentKey: string | undefined = undefined;
-
 export async function checkForUpdate(_deploymentKey?: string): Promise<UpdatePackage | null> {
   return null;
 }

@@ -15,6 +15,6 @@ function developersStore() {
 export const store = __DEV__ ? developersStore() : createStore(AppReducer, applyMiddleware(thunk));
 store.subscribe(() => keepTasks(store.getState().taskData));
 
-export type AppState = ReturnType<typeof AppReducer>;
+type AppState = ReturnType<typeof AppReducer>;
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();
 export const useAppSelector = useSelector.withTypes<AppState>();

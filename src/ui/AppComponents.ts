@@ -1,6 +1,7 @@
 /** The component kit, for screens. Inside `src/ui` import the sibling file: this index would close a circle. */
 export { AppAlert, AppCustomAlert } from '#/core/alerts';
 export * from '#/core/enums/AppEnums';
+export { AppReviewAlert } from '#/core/rating/AppReviewAlert';
 export { AppRadioButton } from './actions/AppRadioButton';
 export { QuickActionButton } from './actions/QuickActionButton';
 export { SwipeActionButton } from './actions/SwipeActionButton';
@@ -21,7 +22,6 @@ export { ModalStyles } from './core/ModalStyles';
 export { DatePicker } from './dates/DatePicker';
 export { ActionConfirmationModal } from './dialogs/ActionConfirmationModal';
 export { ActionConfirmationPopModal } from './dialogs/ActionConfirmationPopModal';
-export { AppReviewAlert } from './dialogs/AppReviewAlert';
 export { CustomPopModal } from './dialogs/CustomPopModal';
 export { DeleteConfirmationModal } from './dialogs/DeleteConfirmationModal';
 export { AppDropDown } from './fields/AppDropDown';

@@ -11,6 +11,7 @@ import { addToQueue } from '#/offline/addToQueue';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { showAlert } from '#/platform/alert';
+import { chatUser } from '#/platform/chatUser';
 import { platformFetch } from '#/platform/http';
 import { isReachable } from '#/platform/network';
 import { applyAccount } from '#/state/session/account';
@@ -96,6 +97,7 @@ test.each<
   expect(await TokenStorage.getAccessToken()).toBe(start === 'signIn' ? '' : 'session=1');
   if (start === 'signIn' && signedIn === 'signed in') {
     expect(jest.mocked(showAlert).mock.calls.map(([{ title }]) => title)).toEqual(['Failed', 'Login Error']);
+    expect(chatUser()).toBeNull();
   }
 });
 

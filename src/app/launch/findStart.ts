@@ -6,6 +6,7 @@ import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { returnHeldQueue } from '#/offline/queueOwner';
+import { forgetChatUser } from '#/platform/chatUser';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
@@ -60,6 +61,8 @@ export async function findStart(goHome: () => void): Promise<Start> {
     if (isSessionExpired(error)) {
       AppAlert.show('Login Error', 'Your login token expired. Please try to login again.');
       TokenStorage.removeAccessToken();
+      // Whoever shakes the phone now may be somebody else.
+      forgetChatUser();
       return 'signIn';
     }
   }

@@ -11,4 +11,5 @@ export const page: CSSProperties = { ...view, position: 'relative', flex: '1 1 0
 
 /** One screen above another. */
 export const layer: CSSProperties = { ...view, position: 'absolute', inset: 0 };
-export const coveredLayer: CSSProperties = { ...layer, display: 'none' };
+/** Keeps its size: a list without a height would take all of its rows for visible, and draw thousands of them. */
+export const coveredLayer: CSSProperties = { ...layer, visibility: 'hidden' };

@@ -8,7 +8,7 @@ import type { RouteName, ScreenProps } from '#/ui/navigation/AppNavigation';
 import { MasterView } from '#/ui/core/MasterView';
 
 /** Route names and the screens that they show, in the order of registration: the first is where a stack opens. */
-export type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
+type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
 type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { key: string; params?: object } };
 

@@ -1,6 +1,6 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
+import { profileRoutes } from '#/app/stacks/profileRoutes';
 
 export const CageCardsStack = makeStack({
   // The templates list carries this name too: a navigation by it reaches the nearest of the two.
@@ -13,5 +13,5 @@ export const CageCardsStack = makeStack({
   CreateOrUpdateTemplate: lazyScreen(
     async () => (await import('#/cages/cards/CreateOrUpdateTemplateScreen')).CreateOrUpdateTemplateScreen,
   ),
-  PrintCageCard: sharedRoutes.PrintCageCard,
+  PrintCageCard: profileRoutes.PrintCageCard,
 });

@@ -5,7 +5,6 @@ import { LedgersStack } from '#/app/stacks/LedgersStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
 import { ReportsStack } from '#/app/stacks/ReportsStack';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 import { DashoboardScreen } from '#/schedule/dashboard/DashoboardScreen';
 
 export const DashboardStack = makeStack({
@@ -19,6 +18,8 @@ export const DashboardStack = makeStack({
   ButcherLitter: lazyScreen(
     async () => (await import('#/litters/butcher/ButcherLitterScreen')).ButcherLitterScreen,
   ),
-  PickCategory: sharedRoutes.PickCategory,
+  PickCategory: lazyScreen(
+    async () => (await import('#/finance/categories/PickCategoryScreen')).PickCategoryScreen,
+  ),
   ...profileRoutes,
 });

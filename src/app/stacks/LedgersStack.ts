@@ -1,10 +1,11 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const LedgersStack = makeStack({
   LedgersScreen: lazyScreen(async () => (await import('#/finance/ledger/LedgersScreen')).LedgersScreen),
-  PickCategory: sharedRoutes.PickCategory,
+  PickCategory: lazyScreen(
+    async () => (await import('#/finance/categories/PickCategoryScreen')).PickCategoryScreen,
+  ),
   BreederOrLitterPicker: lazyScreen(
     async () => (await import('#/finance/entry/LinkedRecordScreen')).LinkedRecordScreen,
   ),

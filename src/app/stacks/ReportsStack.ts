@@ -1,7 +1,6 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const ReportsStack = makeStack({
   ReportsNew: lazyScreen(async () => (await import('#/reports/ReportsNewScreen')).ReportsNewScreen),
@@ -13,6 +12,6 @@ export const ReportsStack = makeStack({
     async () =>
       (await import('#/reports/production/ProductionDetailsReportScreen')).ProductionDetailsReportScreen,
   ),
-  BreederProfileR: sharedRoutes.BreederProfile,
+  BreederProfileR: profileRoutes.BreederProfile,
   ...profileRoutes,
 });

@@ -1,10 +1,9 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { profileRoutes } from '#/app/stacks/profileRoutes';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
 
 export const ScheduleTasksNewStack = makeStack({
   ScheduleTasks: lazyScreen(async () => (await import('#/schedule/ScheduleTasksScreen')).ScheduleTasksScreen),
-  BreederProfileR: sharedRoutes.BreederProfile,
+  BreederProfileR: profileRoutes.BreederProfile,
   ...profileRoutes,
 });

@@ -1,16 +1,23 @@
 import { lazyScreen } from '#/app/navigation/lazyScreen';
-import { sharedRoutes } from '#/app/stacks/sharedRoutes';
+
+const PrintCageCard = lazyScreen(
+  async () => (await import('#/cages/cards/PrintCageCardScreen')).PrintCageCardScreen,
+);
 
 /**
  * The profiles of breeders and litters, and what they open. Each stack that shows one has them all, so that the way
  * back leads to it.
  */
 export const profileRoutes = {
-  BreederProfile: sharedRoutes.BreederProfile,
-  LitterProfile: sharedRoutes.LitterProfile,
+  BreederProfile: lazyScreen(
+    async () => (await import('#/breeders/profile/BreederProfileScreen')).BreederProfileScreen,
+  ),
+  LitterProfile: lazyScreen(
+    async () => (await import('#/litters/profile/LitterProfileScreen')).LitterProfileScreen,
+  ),
   EditKitNew: lazyScreen(async () => (await import('#/kits/editor/EditKitNewScreen')).EditKitNewScreen),
   NewPedigree1: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),
-  PrintCageCard2: sharedRoutes.PrintCageCard,
+  PrintCageCard2: PrintCageCard,
   CreateBreeder: lazyScreen(
     async () => (await import('#/breeders/editor/CreateBreederScreen')).CreateBreederScreen,
   ),
@@ -24,14 +31,18 @@ export const profileRoutes = {
     async () =>
       (await import('#/breeders/attachments/CreateOrUpdateAttachmentScreen')).CreateOrUpdateAttachmentScreen,
   ),
-  ScheduleBreed: sharedRoutes.ScheduleBreed,
-  BuckOrDoePicker: sharedRoutes.BuckOrDoePicker,
+  ScheduleBreed: lazyScreen(
+    async () => (await import('#/breeding/schedule/ScheduleBreedScreen')).ScheduleBreedScreen,
+  ),
+  BuckOrDoePicker: lazyScreen(
+    async () => (await import('#/breeding/pickers/BuckOrDoePickerScreen')).BuckOrDoePickerScreen,
+  ),
   BreederReportBirthNew: lazyScreen(
     async () => (await import('#/breeding/birth/BreederReportBirthNewScreen')).BreederReportBirthNewScreen,
   ),
   SelectBreederPlan: lazyScreen(
     async () => (await import('#/breeding/pickers/SelectBreederPlanScreen')).SelectBreederPlanScreen,
   ),
-  PrintCageCard: sharedRoutes.PrintCageCard,
-  KitListing: sharedRoutes.KitListing,
+  PrintCageCard,
+  KitListing: lazyScreen(async () => (await import('#/kits/listing/KitListingScreen')).KitListingScreen),
 };

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Image,
@@ -166,10 +166,7 @@ function useMotion(isLeaving: boolean, onGone: () => void) {
     backdrop: new Animated.Value(0),
     card: new Animated.Value(0),
   }));
-  const latestOnGone = useRef(onGone);
-  useEffect(() => {
-    latestOnGone.current = onGone;
-  });
+  const onLeft = useEffectEvent(onGone);
 
   useEffect(() => {
     const to = (value: Animated.Value) =>
@@ -179,7 +176,7 @@ function useMotion(isLeaving: boolean, onGone: () => void) {
         useNativeDriver: !isBrowser,
       });
     const motion = Animated.sequence(isLeaving ? [to(card), to(backdrop)] : [to(backdrop), to(card)]);
-    motion.start(({ finished }) => finished && isLeaving && latestOnGone.current());
+    motion.start(({ finished }) => finished && isLeaving && onLeft());
     return () => motion.stop();
   }, [isLeaving, backdrop, card]);
 

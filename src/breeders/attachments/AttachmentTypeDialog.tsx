@@ -1,10 +1,10 @@
-import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 
 type AttachmentTypeDialogProps = {
@@ -16,34 +16,22 @@ type AttachmentTypeDialogProps = {
 
 /** Asks where a file comes from. The system's own window opens when this one has gone. */
 export function AttachmentTypeDialog({ visible, onClose, takePhoto, pickFile }: AttachmentTypeDialogProps) {
-  const chosen = useRef<() => void>(undefined);
+  const { choose, afterClose } = useChoiceAfterClose(onClose);
   const choices = [
     { title: 'Camera', icon: 'camera', open: takePhoto },
     { title: 'Pick File', icon: 'file-alt', open: pickFile },
   ];
 
-  function openChosen() {
-    chosen.current?.();
-    chosen.current = undefined;
-  }
-
   return (
     <CustomPopModal
       autoDismiss
-      afterClose={openChosen}
+      afterClose={afterClose}
       title="Select Attachment Type"
       visible={visible}
       onRequestClose={onClose}
     >
       {choices.map(({ title, icon, open }) => (
-        <TouchArea
-          key={title}
-          style={styles.row}
-          onPress={() => {
-            chosen.current = open;
-            onClose();
-          }}
-        >
+        <TouchArea key={title} style={styles.row} onPress={() => choose(open)}>
           <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={20} style={styles.icon} />
           <AppText style={styles.title}>{title}</AppText>
         </TouchArea>

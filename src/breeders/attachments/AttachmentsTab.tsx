@@ -8,11 +8,10 @@ import { AttachmentSorting } from '#/core/enums/listChoices';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import { SearchBox } from '#/ui/fields/SearchBox';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -43,12 +42,7 @@ export function AttachmentsTab({ breeder, navigation }: AttachmentsTabProps) {
 
   return (
     <View style={styles.tab}>
-      <SearchBox
-        {...searchLook}
-        containerStyle={styles.search}
-        onCancel={() => setSearch('')}
-        onSearch={(text) => text.trim() && setSearch(text)}
-      />
+      <ListSearch onCancel={() => setSearch('')} onSearch={(text) => text.trim() && setSearch(text)} />
       <ListToolbar
         sort={{ items: AttachmentSorting.Types, selectedItem: sorting, onChange: setSorting }}
         title="Attachments"
@@ -93,16 +87,7 @@ async function remove({ id }: Attachment) {
   return { ...answer, ok: answer.ok && answer.data?.result === true };
 }
 
-const searchLook = {
-  backgroundColor: ThemeConstants.WHITE_COLOR,
-  inputTextStyle: { color: ThemeConstants.PRIMARY_FONT_COLOR },
-  placeholderTextColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorDelete: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorSearch: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-};
-
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  search: { marginHorizontal: 12, marginTop: 10 },
   rows: { paddingTop: 0 },
 });

@@ -16,10 +16,10 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
-import { SearchBox } from '#/ui/fields/SearchBox';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { FilterTags } from '#/ui/lists/FilterTags';
+import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -35,7 +35,6 @@ import { useBreederErrands } from './useBreederErrands';
 import { useBreederList } from './useBreederList';
 import { useIncomingTransfers } from './useIncomingTransfers';
 
-const pale = '#ffffffb8';
 const refusal = "You don't have permission to access Breeders";
 
 /** The Breeders tab. */
@@ -140,18 +139,12 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
         rightIconPress1={() => help && void openAddress(help)}
         title={breeders.pageTitle}
       />
-      <View style={styles.search}>
-        <SearchBox
-          backgroundColor="#ffffff2e"
-          inputTextStyle={styles.searchText}
-          placeholderTextColor={pale}
-          tintColorDelete={pale}
-          tintColorSearch={pale}
-          onCancel={breeders.onCancelSearch}
-          onChangeText={breeders.onChangeSearchText}
-          onSearch={breeders.onSearch}
-        />
-      </View>
+      <ListSearch
+        ground="green"
+        onCancel={breeders.onCancelSearch}
+        onChangeText={breeders.onChangeSearchText}
+        onSearch={breeders.onSearch}
+      />
       <HeaderTabNew
         disabled={list.isLoading}
         tabs={breeders.tabs.map(({ title, isSelected }) => ({
@@ -176,10 +169,4 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   rows: { paddingTop: 0 },
-  searchText: { color: ThemeConstants.WHITE_COLOR },
-  search: {
-    paddingHorizontal: 12,
-    paddingBottom: 8,
-    backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR,
-  },
 });

@@ -97,7 +97,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           },
           rights.reportView && {
             title: 'Stats',
-            draw: () => <StatsNew key={id} id={id} navigation={navigation} />,
+            draw: () => <StatsNew key={id} id={id} />,
           },
           rights.healthView && {
             title: 'Health',

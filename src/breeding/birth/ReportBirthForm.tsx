@@ -4,7 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { AppEventBus, EventSubscription } from '#/core/events';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { BreederPlanPickerModal } from '../pickers/BreederPlanPickerModal';
@@ -44,7 +44,7 @@ export function ReportBirthForm({
   function onSaved(isQueued: boolean) {
     AppAlert.show('Success', 'Litter added successfully');
     // A litter that waits in the queue is in no list yet.
-    if (!isQueued) AppEventBus.publish(EventSubscription.LitterEvents, { type: 'Active' });
+    if (!isQueued) showActiveLitters();
     finish();
   }
 

@@ -1,24 +1,12 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
-import type { ChainPreview } from '#/api/breeding/ChainPreview';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { breedingBody, breedingOf, tasksFrom } from './BreedingEntry';
+import { breedingBody, breedingOf } from './BreedingEntry';
 
 const buck = { id: 1, name: 'Boone', tattoo: 'B1', sex: 'buck' } as Breeder;
 const acorn: Breeder = { ...buck, id: 2, name: 'Acorn', sex: 'doe' };
 const blossom: Breeder = { ...acorn, id: 3, name: 'Blossom' };
-const task = (id: number | string, date: string) => ({ breed_chain_item_id: id, name: '', icon: '', date });
-const chain = {
-  breed_chain: {
-    id: 7,
-    name: 'Default',
-    items: [
-      { id: 71, days: 0 },
-      { id: 72, days: '14' },
-    ],
-  },
-  events: [task(71, '01/01/2026'), task('72', '15/01/2026'), task(99, '02/02/2026')],
-} as unknown as ChainPreview;
+const chain = { breed_chain: { id: 7, name: 'Default', items: [] }, events: [] };
 const plan = {
   id: 9,
   date: '10/03/2026',
@@ -28,15 +16,6 @@ const plan = {
 } as BreedPlan;
 
 beforeEach(() => void Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' }));
-
-test('the tasks of a template fall due from the day of the breeding, also over a change of the clock', () => {
-  expect(tasksFrom(chain, '01/03/2026').map(({ date }) => date)).toEqual([
-    '01/03/2026',
-    '15/03/2026',
-    // The server alone knows when a task outside of the template is due.
-    '02/02/2026',
-  ]);
-});
 
 type Known = Parameters<typeof breedingOf>[0];
 

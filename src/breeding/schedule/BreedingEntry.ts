@@ -1,8 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
-import type { ChainPreview, ChainPreviewTask } from '#/api/breeding/ChainPreview';
-import { addDays, today } from '#/core/dates/days';
-import { readUserDate, userDate } from '#/core/dates/userDate';
+import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import { today } from '#/core/dates/days';
+import { userDate } from '#/core/dates/userDate';
 
 /** What the user enters about a breeding. */
 export type BreedingEntry = {
@@ -31,16 +31,6 @@ export function breedingOf({ plan, buck, doe, doeArray, isEdit }: Known): Breedi
 }
 
 export const isIncomplete = ({ buck, does }: BreedingEntry) => !buck || does.length === 0;
-
-/** The tasks of the chain as they fall due after a breeding on that day. */
-export function tasksFrom({ breed_chain, events }: ChainPreview, date: string): ChainPreviewTask[] {
-  const start = readUserDate(date);
-  const days = new Map(breed_chain.items?.map((item) => [String(item.id), Number(item.days)]));
-  return events.map((task) => {
-    const offset = days.get(String(task.breed_chain_item_id));
-    return start && offset !== undefined ? { ...task, date: userDate(addDays(start, offset)) } : task;
-  });
-}
 
 export function breedingBody(
   { buck, does, date, isFuture, chain }: BreedingEntry,

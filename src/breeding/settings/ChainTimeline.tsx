@@ -15,7 +15,7 @@ type ChainTimelineProps = {
   onDelete: (item: BreedChainItem) => void;
 };
 
-/** Steps that the server's own work hangs on can be changed, but not taken out. */
+/** The server relies on these tasks: they can be changed, but not deleted. */
 const isNeeded = ({ icon }: BreedChainItem) => icon.includes('original');
 
 /** The tasks of a chain, first to last. */

@@ -6,7 +6,7 @@ import type { Account } from '#/state/session/account';
 
 import { type ChainKind, chainKinds, kindsOfChains } from './chainKinds';
 
-/** What the user has changed and the server doesn't have yet. It stands whatever the account brings meanwhile. */
+/** What the user has changed and the server doesn't have yet. It outlives a newer copy of the account. */
 export type ChainDraft = {
   /** The tasks of each chain that was changed, by the chain's id. */
   items: Readonly<Record<Id, BreedChainItem[]>>;

@@ -35,7 +35,7 @@ const source: PagedSource<CageCardTemplate, undefined, CageCardTemplatePage> = {
   copyOf: () => ({ read: getTemplateList, write: setTemplateList }),
 };
 
-/** The designs of the cards that hang on the cages, and the reader of their codes. */
+/** The templates of the cage cards, and the scanner for their codes. In this stack its route is called "Contacts". */
 export function CageCardTemplatesScreen({ navigation }: ScreenProps<'Contacts'>) {
   const { cageCardEdit, cageCardDelete } = useAppSelector((state) => state.hideView);
   const [isScanning, setScanning] = useState(false);

@@ -47,7 +47,7 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
     },
     after() {
       onSave?.({ ...template, fields });
-      // The list of templates lies below the two screens of the form. Who has left them is elsewhere by now.
+      // "Contacts" is the list of templates, below the two screens of the form. Who has left them stays where they are.
       if (navigation.isFocused()) navigation.navigate('Contacts');
     },
   });

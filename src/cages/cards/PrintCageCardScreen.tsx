@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { TaskTypes } from '#/core/enums/tasks';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { PrintAny } from './print/PrintAny';
@@ -8,8 +6,7 @@ import { PrintOne } from './print/PrintOne';
 
 /** Cage cards on paper: of one record, or of many with one template. */
 export function PrintCageCardScreen({ navigation, route }: ScreenProps<'PrintCageCard' | 'PrintCageCard2'>) {
-  const [opened] = useState(route.params ?? {});
-  const { selctedBreeder, selectedLitter, selectedTemplate, taskType = TaskTypes.All } = opened;
+  const { selctedBreeder, selectedLitter, selectedTemplate, taskType = TaskTypes.All } = route.params ?? {};
   if (selctedBreeder) return <PrintOne id={selctedBreeder.id} navigation={navigation} type="breeder" />;
   if (selectedLitter) return <PrintOne id={selectedLitter.id} navigation={navigation} type="litter" />;
   if (!selectedTemplate) return <PrintAny navigation={navigation} type={taskType} />;

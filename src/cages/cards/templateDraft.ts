@@ -4,7 +4,7 @@ import { CageCardData } from '#/ui/tables/CageCardData';
 
 const { Types, Sizes, Orientations } = CageCardData;
 
-/** What a card isn't made in counts as not chosen. */
+/** An id that the table doesn't have counts as not chosen. */
 const idIn = <Id extends string>(rows: readonly { id: Id }[], id?: string) =>
   rows.find((row) => row.id === id)?.id ?? null;
 
@@ -12,7 +12,7 @@ const idIn = <Id extends string>(rows: readonly { id: Id }[], id?: string) =>
 export type TemplateDraft = Omit<CageCardTemplate, 'type' | 'size'> & {
   type: CageCardTemplate['type'] | null;
   size: CageCardTemplate['size'] | null;
-  /** What a card returns to that is large no more, for large ones always lie. */
+  /** Large cards always lie. This is what the card returns to when it gets smaller. */
   lastSelectedOrientation: CageCardTemplate['orientation'];
 };
 

@@ -1,24 +1,22 @@
 import { KitService } from '#/api/kits/KitService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
+import { useGroupKits } from '#/kits/groups/useGroupKits';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { CageFormProps } from './CageFormProps';
 import { cageKits } from './cageKits';
 
 /** What a sheet holds to record the butchering of the kits of a cage. */
 export function CageButcherModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
+  const { group } = useGroupKits(cageKits, cage.id);
   return (
     <ButcheringForm
+      {...group}
       closeModal={closeModal}
-      isLoading={isLoading}
-      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
-      kits={record ?? []}
       modes={['Individually', 'Entire Cage']}
       question="How would you like to butcher your cage?"
       send={(kits, date) => KitService.butcherKits({ date, cageId: cage.id, kits })}

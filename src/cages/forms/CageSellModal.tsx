@@ -4,9 +4,9 @@ import { CageCardService } from '#/api/cages/CageCardService';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
 import { KitsSaleForm } from '#/kits/groups/KitsSaleForm';
+import { useGroupKits } from '#/kits/groups/useGroupKits';
 import { canTransfer } from '#/kits/sale/canTransfer';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -17,11 +17,12 @@ const tellNoTransfer = () => AppAlert.show('Failed', 'Failed to Transferrable ma
 
 /** What a sheet holds to sell the kits of a cage. */
 export function CageSellModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
+  const { group } = useGroupKits(cageKits, cage.id);
   const [address, setAddress] = useState('');
   const email = address.trim();
   return (
     <KitsSaleForm
+      {...group}
       buyer={
         <AppTextInput
           infoview
@@ -37,9 +38,6 @@ export function CageSellModal({ cage, afterSave, closeModal }: CageFormProps) {
       check={([kit]) => !kit || canTransfer([kit.id], email, false, tellNoTransfer)}
       closeModal={closeModal}
       isAccepted={(data) => Boolean(data?.status)}
-      isLoading={isLoading}
-      onRetry={hasFailed && !record ? reload : undefined}
-      kits={record ?? []}
       modes={['Individually Kits', 'Entire Cage']}
       send={(kits, date) => CageCardService.saveCage(cage.id, { date, transfer_to: email, kits })}
       subject={<PickerButton isDisabled title="Cage" value={cage.name} />}

@@ -1,25 +1,23 @@
 import { CageCardService } from '#/api/cages/CageCardService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
+import { useGroupKits } from '#/kits/groups/useGroupKits';
 import { PickerButton } from '#/ui/buttons/PickerButton';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { CageFormProps } from './CageFormProps';
 import { cageKits } from './cageKits';
 
 /** What a sheet holds to weigh the kits of a cage. */
 export function CageWeightModal({ cage, afterSave, closeModal }: CageFormProps) {
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(cageKits, cage.id);
+  const { group } = useGroupKits(cageKits, cage.id);
   return (
     <KitsWeighingForm
+      {...group}
       closeModal={closeModal}
-      isLoading={isLoading}
-      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
-      kits={record ?? []}
       knownTotal={cage.combined_weight}
       labels={{
         total: 'Entire cage Weight',

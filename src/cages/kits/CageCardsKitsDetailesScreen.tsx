@@ -1,7 +1,6 @@
 import { CageCardService } from '#/api/cages/CageCardService';
 import type { Kit } from '#/api/kits/Kit';
 import type { Id } from '#/api/records';
-import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { alertRefusal } from '#/core/requests/refusal';
@@ -23,7 +22,7 @@ const source: ListSource<Id, Kit, Kit[]> = {
 /** The kits that sit in one cage, with everything that can be done with each. */
 export function CageCardsKitsDetailesScreen({ navigation, route }: ScreenProps<'CageCardsKitsDetailes'>) {
   const { cage } = route.params;
-  const { isRefused, ...kits } = useCachedList(source, cage.id);
+  const kits = useCachedList(source, cage.id);
   const actions = useKitActions({
     host: 'cage',
     navigation,
@@ -33,11 +32,6 @@ export function CageCardsKitsDetailesScreen({ navigation, route }: ScreenProps<'
       AppEventBus.publish(EventSubscription.CageCardEvents);
     },
   });
-
-  function openLitter({ litter }: Kit) {
-    if (litter) navigation.navigate('LitterProfile', { litterId: litter.id, litterDetail: litter });
-    else AppAlert.show('Failed', 'There is no litter associated with this kit.');
-  }
 
   return (
     <MasterView>
@@ -49,13 +43,14 @@ export function CageCardsKitsDetailesScreen({ navigation, route }: ScreenProps<'
       />
       <PagedList
         empty="No Kits yet found!"
-        list={{ ...kits, hasFailed: kits.hasFailed || isRefused }}
+        list={kits}
+        refused={false}
         renderRow={(kit) => (
           <KitCard
             host="cage"
             kit={kit}
             onMenuPress={() => actions.openMenu(kit)}
-            onPress={() => openLitter(kit)}
+            onPress={() => actions.openLitter(kit)}
           />
         )}
       />

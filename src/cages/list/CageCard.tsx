@@ -58,7 +58,7 @@ export function CageCard({ cage, isMarked, onPress, onLongPress, onOpen, onMenuP
   );
 }
 
-/** A bare number would leave open what it counts. */
+/** The server sends a text or a bare number, which needs its unit. */
 function weightOf(weight: Cage['combined_weight']): string {
   if (!Number(weight)) return String(weight || '--');
   return GetWeightWithUnit(weight);

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Cage } from '#/api/cages/Cage';
 import { CageCardService } from '#/api/cages/CageCardService';
-import type { Outcome, Paged } from '#/api/records';
+import type { Paged } from '#/api/records';
 import { type CageForm, CageFormSheet } from '#/cages/forms/CageFormSheet';
 import { NameCagesForm } from '#/cages/forms/NameCagesForm';
-import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
@@ -14,24 +13,24 @@ import { usePagedList } from '#/core/hooks/usePagedList';
 import { alertRefusal } from '#/core/requests/refusal';
 import { useAppSelector } from '#/state/store';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
-import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { ListSearch } from '#/ui/lists/ListSearch';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SelectionButtons } from '#/ui/lists/SelectionButtons';
+import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { CageCard } from './CageCard';
 
-export type CagesTabProps = {
+type CagesTabProps = {
   navigation: AppNavigation;
 };
 
 const pageSize = 10;
 
-const source: PagedSource<Cage, string, { cages?: Paged<Cage>; message?: string }> = {
+const source: PagedSource<Cage, string, { cages?: Paged<Cage> }> = {
   pageSize,
   endThreshold: 1,
   ask: (searchQuery, page) =>
@@ -57,18 +56,15 @@ export function CagesTab({ navigation }: CagesTabProps) {
   const [isNaming, setNaming] = useState(false);
   const [name, setName] = useState('');
 
-  // Whoever has read far would find themselves somewhere on the first page.
+  // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
   const reload = () => (list.rows.length > pageSize ? list.restart() : list.reload());
   useAppEvent(EventSubscription.CageCardEvents, reload);
 
-  const { target, ask, deletion } = useConfirmedAction<readonly Cage[], Outcome>({
-    run: (cages) => CageCardService.deleteCage({ cages: cages.map(({ id }) => id) }),
-    isAccepted: (data) => Boolean(data?.status),
-    onDone() {
-      reload();
-      AppAlert.show('Success', 'Kits deleted successfully');
-    },
-    onFailed: (answer) => alertRefusal(answer, 'Failed to delete recored.'),
+  const deletion = useMarkedDeletion({
+    remove: (ids) => CageCardService.deleteCage({ cages: ids }),
+    message: 'Deleted the following Cage?',
+    success: 'Kits deleted successfully',
+    onDeleted: reload,
   });
 
   return (
@@ -81,7 +77,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
         {marks.isMarking && (
           <SelectionButtons
             things="cages"
-            onDelete={() => ask(marks.marked)}
+            onDelete={() => deletion.ask(marks.marked.map(({ id, name }) => ({ id, given_id: name })))}
             onEdit={() => setNaming(true)}
           />
         )}
@@ -131,12 +127,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
           />
         )}
       </BottomSheet>
-      <DeleteConfirmationModal
-        {...deletion}
-        deletingTitle="Deleted..."
-        message="Deleted the following Cage?"
-        showName={target}
-      />
+      <DeleteConfirmationModal {...deletion.question} />
     </View>
   );
 }

@@ -168,9 +168,9 @@ describe('what an answer becomes', () => {
   });
 
   test('the report of a page holds no secrets', async () => {
-    fetchMock.mockResolvedValue(answer(200, '<h1>bad password hunter22</h1>', page));
+    fetchMock.mockResolvedValue(answer(200, '<h1>bad password a&b"2, a&amp;b&quot;2</h1>', page));
     const secrets = {
-      user: { newPassword: 'hunter22' },
+      user: { newPassword: 'a&b"2' },
       access_token: 'abc',
       file: 'data:12345',
       name: 'Bob',
@@ -182,9 +182,9 @@ describe('what an answer becomes', () => {
       uri: 'https://img/up?api_key=***&signature=***&folder=kits',
       param:
         '{"user":{"newPassword":"***"},"access_token":"***","file":10,"name":"Bob","timezone":"Europe/Vienna"}',
-      response: '<h1>bad password ***</h1>',
+      response: '<h1>bad password ***, ***</h1>',
     });
-    expect(reports().join()).not.toContain('hunter22');
+    expect(reports().join()).not.toMatch(/a&\S*b/);
   });
 });
 

@@ -22,9 +22,16 @@ export function redactPage(page: string, json: string): string {
   if (json) {
     JSON.parse(json, (name, value: unknown) => {
       if (secretMember.test(name) && typeof value === 'string' && value)
-        clean = clean.replaceAll(value, '***');
+        clean = clean.replace(inPage(value), '***');
       return value;
     });
   }
   return clean;
 }
+
+/** Finds a text in a page, which may write any of its signs as an entity: "&" as "&amp;". */
+const inPage = (text: string) =>
+  new RegExp(
+    text.replace(/[^\w\s]/g, (sign) => `(?:\\${sign}|&#?\\w+;)`),
+    'g',
+  );

@@ -4,7 +4,7 @@ import { getItem, setItem } from '#/platform/keyValueStore';
 import { inOrder } from './inOrder';
 import { RecentValues } from './RecentValues';
 
-/** How long a written value may wait for the device, so that a list growing page by page is not written each time. */
+/** How long a written value waits for the device at least, so that a list growing page by page isn't written each time. */
 const writeDelay = 500;
 
 const recent = new RecentValues(8_000_000);
@@ -12,6 +12,9 @@ const recent = new RecentValues(8_000_000);
 /** Written values that the device doesn't have yet. */
 const waiting = new Map<string, Promise<unknown>>();
 let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Milliseconds that the last writing behind took. The next waits twenty times as long: the user needs the rest. */
+let cost = 0;
 
 /**
  * JSON values on the device. The ones used lately stay at hand, parsed, and are written behind:
@@ -28,7 +31,7 @@ export const storedValues = {
     const held = Promise.resolve(guarded(value));
     recent.set(key, held);
     waiting.set(key, held);
-    timer ??= setTimeout(storedValues.flushAll, writeDelay);
+    timer ??= setTimeout(storedValues.flushAll, Math.max(writeDelay, 20 * cost));
   },
 
   /** Reads, changes and writes without another write in between. Resolves when the device has the new value. */
@@ -54,6 +57,7 @@ export const storedValues = {
   flushAll(): void {
     clearTimeout(timer);
     timer = undefined;
+    cost = 0;
     for (const key of [...waiting.keys()]) storedValues.flush(key);
   },
 
@@ -89,7 +93,9 @@ function store(key: string, held: Promise<unknown>): Promise<void> {
   return inOrder(async () => {
     const value = await held;
     if (value === null) return;
+    const start = Date.now();
     const text = JSON.stringify(value);
+    cost += Date.now() - start;
     await setItem(key, text);
     recent.measure(key, held, text.length);
   });

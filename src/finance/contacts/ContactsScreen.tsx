@@ -79,7 +79,7 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
         onBack={navigation.goBack}
       />
       <ListSearch
-        isOnGreen
+        ground="green"
         onCancel={() => ask({ search: '' })}
         onSearch={(search) => search.trim() && ask({ search })}
       />

@@ -103,7 +103,7 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
       )}
       <ListSearch
         key={ledger.searchNumber}
-        isOnGreen={isFromMenu}
+        ground={isFromMenu ? 'green' : 'grey'}
         onCancel={() => show({ search: '' })}
         onSearch={(search) => search.trim() && show({ search })}
       />

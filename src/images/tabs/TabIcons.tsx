@@ -1,11 +1,11 @@
 import { Path, Svg } from '../Svg';
 
-type TabIconProps = { color: string; size?: number };
+type TabIconProps = { color: string };
 
 /** One shape an icon: the tab bar is part of every start, and each shape costs it. */
-function TabIcon({ color, size = 22, shape }: TabIconProps & { shape: string }) {
+function TabIcon({ color, shape }: TabIconProps & { shape: string }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 22 22" fill={color}>
+    <Svg width={22} height={22} viewBox="0 0 22 22" fill={color}>
       <Path d={shape} />
     </Svg>
   );

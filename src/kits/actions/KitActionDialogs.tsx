@@ -34,7 +34,6 @@ export function KitActionDialogs({ actions }: { actions: KitActions }) {
             closeModal={close}
             litter={step.litter}
             selectedKit={step.kit}
-            title="Butcher Kit"
           />
         )}
       </BottomSheet>

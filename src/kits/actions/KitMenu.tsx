@@ -20,11 +20,11 @@ const icons: Partial<Record<KitEntry, string>> = {
 
 /** What can be done with one kit. */
 export function KitMenu({ actions }: { actions: KitActions }) {
-  const { step, host, isFosteredAway, choose, close } = actions;
+  const { step, host, choose, close } = actions;
   const permissions = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
   const entries = step
-    ? kitMenuEntries(step.kit, { host, isFosteredAway, permissions, isButcheringAllowed })
+    ? kitMenuEntries(step.kit, { host, isFosteredAway: step.isAway, permissions, isButcheringAllowed })
     : [];
   return (
     <ActionMenuSheet

@@ -19,9 +19,9 @@ export function tellSaleRefused(answer: Answer<Outcome>): void {
   else alertRefusal(answer);
 }
 
-export type KitSaleEntries = { email?: string; price: string; date: string };
+type KitSaleEntries = { email?: string; price: string; date: string };
 
-/** Sells a kit and offers its records to the buyer. Gives whether it is sold; otherwise the user has been told why not. */
+/** Sells a kit and offers its records to the buyer. True when it is sold; otherwise the user has been told why not. */
 export async function sellKit(kit: Kit, { email, price, date }: KitSaleEntries, host: KitHost) {
   const { id } = kit;
   // The client tells about requests that failed.

@@ -4,15 +4,15 @@ import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { changeKit } from './kitChanges';
+import { changeKit } from './changeKit';
 import { kitHosts, type KitHost } from './kitHosts';
 import type { KitChange, KitEntry } from './kitMenuEntries';
 import { kitRoutes } from './kitRoutes';
 import { sellKit } from './kitSale';
-import { showActiveLitters } from './showActiveLitters';
 
-export type KitActionsOptions = {
+type KitActionsOptions = {
   host: KitHost;
   navigation: AppNavigation;
   /** The litter whose kits are listed. In the other lists each kit brings its own. */
@@ -28,6 +28,8 @@ type Step = {
   at: 'Menu' | 'Cause of Death' | KitEntry;
   kit: Kit;
   litter: Litter;
+  /** Born in the litter whose kits are listed, it lives in another one. */
+  isAway: boolean;
   isSaving?: boolean;
 };
 
@@ -40,7 +42,6 @@ export type FosterChoice = { litter?: Litter; includesArchived: boolean };
  */
 export function useKitActions({ host, navigation, litter, reload, ...options }: KitActionsOptions) {
   const [step, setStep] = useState<Step | null>(null);
-  const [isFosteredAway, setFosteredAway] = useState(false);
   const [foster, setFoster] = useState<FosterChoice>({ includesArchived: false });
 
   function updateLitter() {
@@ -51,7 +52,7 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
 
   async function change(name: KitChange, now: Step) {
     const saving = { ...now, isSaving: true };
-    // While its cause was saved, the kit may have been left for another one.
+    // While the cause of death was saved, the user may have opened the menu of another kit.
     setStep((latest) => (latest?.kit === now.kit ? saving : latest));
     const isChanged = await changeKit(name, now.kit, now.litter);
     // Another menu may have been opened since.
@@ -77,7 +78,6 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
   return {
     host,
     step,
-    isFosteredAway,
     foster,
     setFoster,
 
@@ -85,13 +85,17 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     openMenu(kit: Kit, isAway = false) {
       const home = litter ?? kit.litter;
       if (!home?.id) return AppAlert.show('Failed', kitHosts[host].noLitter);
-      setFosteredAway(isAway);
-      setStep({ at: 'Menu', kit, litter: home });
+      setStep({ at: 'Menu', kit, litter: home, isAway });
+    },
+    /** What a press on the kit itself does. */
+    openLitter({ litter: home }: Kit) {
+      if (home) navigation.navigate('LitterProfile', { litterId: home.id, litterDetail: home });
+      else AppAlert.show('Failed', 'There is no litter associated with this kit.');
     },
     choose: (entry: KitEntry) => step && choose(entry, step),
     close: () => setStep(null),
 
-    /** The answer to the question that is open; deleting may stand in for archiving, and the other way round. */
+    /** The user agrees. The question's extra button deletes in place of archiving, or the other way round. */
     confirm(name: KitChange) {
       if (!step) return;
       // A death needs its cause first.

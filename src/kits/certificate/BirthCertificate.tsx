@@ -8,7 +8,7 @@ import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { useCertificate } from './useCertificate';
 
-export type BirthCertificateProps = {
+type BirthCertificateProps = {
   /** Of a breeder, or of a kit. */
   id: Id;
   isKit?: boolean;

@@ -13,7 +13,7 @@ import { PromptDialog } from '#/ui/dialogs/PromptDialog';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
-export type DeathReasonPickerProps = {
+type DeathReasonPickerProps = {
   /** Whose death it is: that of the kit `KitId`, or of `breederId`. Without either the cause is only chosen. */
   isFromKits?: boolean;
   KitId?: Id;

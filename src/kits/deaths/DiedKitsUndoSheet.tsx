@@ -19,7 +19,7 @@ import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
-export type DiedKitsUndoSheetProps = {
+type DiedKitsUndoSheetProps = {
   litterId: Id;
   updateLitter: () => void;
   closeModal: () => void;

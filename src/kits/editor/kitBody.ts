@@ -4,9 +4,7 @@ import type { Id } from '#/api/records';
 import type { WeightEntry } from '#/breeders/weights/WeightEntry';
 import { dayMillis, userDate } from '#/core/dates/userDate';
 import { readWeight } from '#/core/weights/readWeight';
-
-/** A kit keeps the unit in which it was first weighed, whatever the user's is now. */
-export const isInPounds = ({ weight_unit_short }: Partial<Kit>) => weight_unit_short === 'lbs-oz';
+import { isInPounds } from '#/kits/weighings';
 
 /** The weighings of a kit as the editor lists them. */
 export function readKitWeights(kit: Partial<Kit>): WeightEntry[] {

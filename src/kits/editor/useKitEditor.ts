@@ -14,8 +14,9 @@ import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { isInPounds } from '#/kits/weighings';
 import type { EditKitParams } from '#/ui/navigation/RootParamList';
-import { isInPounds, kitBody, newKitBody, readKitWeights } from './kitBody';
+import { kitBody, newKitBody, readKitWeights } from './kitBody';
 
 type Options = EditKitParams & {
   /** Uploads what waits for it, and gives all pictures as the user arranged them. Rejects when one fails. */
@@ -37,7 +38,7 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
     title: 'Quillmere kit weight',
   });
 
-  const { save, isSaving, isUploading } = useSave<readonly WeightEntry[], Kit | Outcome, ImageRef[]>({
+  const { save, isSaving } = useSave<readonly WeightEntry[], Kit | Outcome, ImageRef[]>({
     upload: uploadPictures,
     uploadFailure: 'Failed to save kits',
     request(weights, images = []): Promise<Answer<Kit | Outcome>> {
@@ -70,7 +71,6 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
     idError,
     history,
     isSaving,
-    isUploading,
     /** Saves the kit, with a weight that was typed but not added yet. Gives false when that is no weight. */
     save() {
       const weights = history.finish();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ButcheredKit } from '#/api/kits/kitGroups';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
+import { isInPounds } from '#/kits/weighings';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -27,7 +28,7 @@ const rings = { doe: ThemeConstants.DOE, buck: ThemeConstants.BUCK, unknown: '#b
 export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
   const name = kit.given_id || '--';
-  const isPounds = kit.weight_unit_short === 'lbs-oz';
+  const isPounds = isInPounds(kit);
   return (
     <View accessibilityLabel={`Kit ${name}`} role="group" style={[styles.card, isOpen && styles.open]}>
       <TouchArea

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
@@ -9,26 +8,19 @@ import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { ButcherKitCard } from './ButcherKitCard';
+import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { type ButcheringOptions, useButchering } from './useButchering';
 import { WeightEntryField } from './WeightEntryField';
 
-type ButcheringFormProps = ButcheringOptions & {
-  /** A sheet holds it, unless it is a whole screen. */
-  as?: 'screen' | 'sheet';
-  title: string;
-  question: string;
-  /** Kit by kit, and all together. */
-  modes: readonly [string, string];
-  /** The litter or the cage whose kits they are. */
-  subject?: ReactNode;
-  /** The totals are entered in pounds and ounces. */
-  isPounds: boolean;
-  isLoading: boolean;
-  /** Set when the kits couldn't be loaded. */
-  onRetry?: () => void;
-  closeModal: () => void;
-};
+type ButcheringFormProps = ButcheringOptions &
+  GroupFormProps & {
+    /** A sheet holds it, unless it is a whole screen. */
+    as?: 'screen' | 'sheet';
+    question: string;
+    /** The totals are entered in pounds and ounces. */
+    isPounds: boolean;
+  };
 
 /** Records the butchering of a litter's or a cage's kits. */
 export function ButcheringForm({

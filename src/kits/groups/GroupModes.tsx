@@ -1,9 +1,10 @@
 import { RadioRows } from '#/ui/fields/RadioRows';
 
+import type { GroupFormProps } from './GroupFormProps';
+
 type GroupModesProps = {
   question: string;
-  /** The words for kit by kit, and for all together. */
-  modes: readonly [string, string];
+  modes: GroupFormProps['modes'];
   isTogether: boolean;
   onChange: (isTogether: boolean) => void;
 };

@@ -6,23 +6,16 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
+import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsSaleOptions, useKitsSale } from './useKitsSale';
 
-type KitsSaleFormProps = KitsSaleOptions & {
-  title: string;
-  /** Kit by kit, and all together. */
-  modes: readonly [string, string];
-  /** The litter or the cage whose kits they are. */
-  subject: ReactNode;
-  /** The field for who gets them. */
-  buyer: ReactNode;
-  isLoading: boolean;
-  /** Set when the kits couldn't be loaded. */
-  onRetry?: () => void;
-  closeModal: () => void;
-};
+type KitsSaleFormProps = KitsSaleOptions &
+  GroupFormProps & {
+    /** The field for who gets them. */
+    buyer: ReactNode;
+  };
 
 /** What a sheet holds to sell the kits of a litter or a cage. */
 export function KitsSaleForm(props: KitsSaleFormProps) {

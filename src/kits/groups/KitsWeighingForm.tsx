@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { isInPounds } from '#/kits/weighings';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -12,24 +12,17 @@ import { WeightInput } from '#/ui/fields/WeightInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
+import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
 import { type KitsWeighingOptions, useKitsWeighing } from './useKitsWeighing';
-import type { WeightEntry } from './weighedKits';
+import type { TypedWeight } from './weighedKits';
 
-type KitsWeighingFormProps = KitsWeighingOptions & {
-  title: string;
-  /** Kit by kit, and all together. */
-  modes: readonly [string, string];
-  /** The litter or the cage whose kits they are. */
-  subject: ReactNode;
-  /** The names of the fields for all kits together. */
-  labels: { total: string; count: string; average: string };
-  isLoading: boolean;
-  /** Set when the kits couldn't be loaded. */
-  onRetry?: () => void;
-  closeModal: () => void;
-};
+type KitsWeighingFormProps = KitsWeighingOptions &
+  GroupFormProps & {
+    /** The names of the fields for all kits together. */
+    labels: { total: string; count: string; average: string };
+  };
 
 /** What a sheet holds to weigh the kits of a litter or a cage. */
 export function KitsWeighingForm(props: KitsWeighingFormProps) {
@@ -88,12 +81,12 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
   );
 }
 
-type KitWeightFieldProps = { kit: Kit; entry?: WeightEntry; onEnter: (entry: WeightEntry) => void };
+type KitWeightFieldProps = { kit: Kit; entry?: TypedWeight; onEnter: (entry: TypedWeight) => void };
 
 function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
   const start = typeof entry === 'object' ? entry : undefined;
   const { input } = useWeightEntry({ start, onChange: (_, texts) => onEnter(texts) });
-  if (kit.weight_unit_short === 'lbs-oz') return <WeightInput bordeView isNarrow {...input} />;
+  if (isInPounds(kit)) return <WeightInput bordeView isNarrow {...input} />;
   return (
     <AppTextInput
       bordeView

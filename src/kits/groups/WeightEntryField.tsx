@@ -11,7 +11,7 @@ type EnteredWeight = number | string | null | undefined;
 
 type WeightEntryFieldProps = {
   title: string;
-  /** For forms whose labels tell the sex. */
+  /** Some forms colour their labels by sex. */
   titleColor?: string;
   /** The weight is held in ounces, and entered in two fields. */
   isPounds: boolean;

@@ -12,7 +12,7 @@ import { readWeight } from '#/core/weights/readWeight';
 export type ButcheringEntry = Partial<Omit<ButcheredKit, 'id'>>;
 
 /** What all kits weigh and are worth together. */
-export type GroupTotals = {
+type GroupTotals = {
   current_weight?: number | string;
   butcher_weight?: number | string;
   value: string;
@@ -50,7 +50,7 @@ export function useButchering({ kits, isChosen = false, send, onRefused, onSaved
   return {
     isTogether,
     setTogether,
-    /** A text in the user's writing. */
+    /** A text in the user's date format. */
     date,
     setDate,
     /** The kits with what was entered about them. */
@@ -65,8 +65,6 @@ export function useButchering({ kits, isChosen = false, send, onRefused, onSaved
     save: () => void save(butchered),
   };
 }
-
-export type Butchering = ReturnType<typeof useButchering>;
 
 /** An equal part for each kit; nothing where no number was entered. */
 function shareOf(totals: GroupTotals, count: number) {

@@ -49,7 +49,7 @@ export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) 
   return {
     isTogether,
     setTogether,
-    /** A text in the user's writing. */
+    /** A text in the user's date format. */
     date,
     setDate,
     priceOf: ({ id }: Kit) => prices[id] ?? '',

@@ -8,13 +8,13 @@ import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { useWeightEntry } from '#/ui/fields/useWeightEntry';
-import { averageWeight, enteredWeight, weighedKits, type WeightEntry } from './weighedKits';
+import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
 
 export type KitsWeighingOptions = {
   kits: readonly Kit[];
   /** The weight of all together is entered in pounds and ounces. */
   isPounds: boolean;
-  /** What they weigh together as far as is known; pounds and ounces are always entered anew. */
+  /** Their last weight together, to start from; the fields for pounds and ounces start empty. */
   knownTotal?: number | string | null;
   check?: SaveSteps<void, void, Outcome>['check'];
   /** Kit by kit. The moment is in milliseconds. */
@@ -28,12 +28,12 @@ export type KitsWeighingOptions = {
 export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }: KitsWeighingOptions) {
   const [isTogether, setTogether] = useState(false);
   const [picked, setPicked] = useState<string | null>(null);
-  const [entries, setEntries] = useState<Readonly<Record<Kit['id'], WeightEntry>>>({});
+  const [entries, setEntries] = useState<Readonly<Record<Kit['id'], TypedWeight>>>({});
   const [typed, setTyped] = useState<string | null>(null);
   const pounds = useWeightEntry();
 
   const total = isPounds ? pounds.texts : (typed ?? String(Number(knownTotal) ? knownTotal : ''));
-  // Of two weighings on one day, the later one must count as such.
+  // Today's weighing carries its time, so that the later one of a day counts as the last.
   const day = () => readUserDate(picked) ?? new Date();
 
   const { save, isSaving } = useSave<void, Outcome>({
@@ -41,7 +41,7 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
     request() {
       if (!isTogether) return steps.sendKits(weighedKits(kits, entries, day().getTime()), day().getTime());
       const [year, month, date] = isoDay(day()).split('-');
-      // This date is month first, whatever the user's writing.
+      // This date is month first, whatever the user's date format.
       return steps.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) });
     },
     isAccepted: (data) => Boolean(data?.status),
@@ -55,7 +55,7 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
     date: picked ?? userDate(today()),
     setDate: setPicked,
     entryOf: ({ id }: Kit) => entries[id],
-    enter: ({ id }: Kit, entry: WeightEntry) => setEntries((before) => ({ ...before, [id]: entry })),
+    enter: ({ id }: Kit, entry: TypedWeight) => setEntries((before) => ({ ...before, [id]: entry })),
     total,
     setTotal: setTyped,
     /** For the `WeightInput` of the total. */

@@ -1,7 +1,7 @@
 import type { Kit } from '#/api/kits/Kit';
-import { averageWeight, enteredWeight, weighedKits, type WeightEntry } from './weighedKits';
+import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
 
-test.each<[WeightEntry, number | string | null]>([
+test.each<[TypedWeight, number | string | null]>([
   [{ pounds: '2.5', ounces: '' }, 40],
   [{ pounds: '3', ounces: '' }, 48],
   [{ pounds: '', ounces: '7.5' }, 7.5],
@@ -24,7 +24,7 @@ test('every kit is sent with the day, and those not weighed with their old weigh
   ]);
 });
 
-test.each<[WeightEntry, number, string]>([
+test.each<[TypedWeight, number, string]>([
   ['10', 4, '2.50'],
   ['2.01', 2, '1.01'],
   ['0', 4, ''],

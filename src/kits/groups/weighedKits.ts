@@ -4,10 +4,10 @@ import type { WeightTexts } from '#/ui/fields/useWeightEntry';
 import { averageOf } from './averageOf';
 
 /** What stands in the weight fields of a kit or a group: two for pounds and ounces, else one. */
-export type WeightEntry = WeightTexts | string;
+export type TypedWeight = WeightTexts | string;
 
-/** The weight as the server reads it; null without a number. Decimal pounds count before they have become ounces. */
-export function enteredWeight(entry: WeightEntry): number | string | null {
+/** The weight as the server reads it; null without a number. "2.5" pounds count as 2 pounds and 8 ounces. */
+export function enteredWeight(entry: TypedWeight): number | string | null {
   if (typeof entry === 'string') return entry.trim() || null;
   const { pounds, ounces } = splitDecimalPounds(entry.pounds) ?? entry;
   const total = totalOunces(pounds, ounces);
@@ -17,7 +17,7 @@ export function enteredWeight(entry: WeightEntry): number | string | null {
 /** The kits with their new weights. Those that were not weighed go along with the weight that they had. */
 export const weighedKits = (
   kits: readonly Kit[],
-  entries: Readonly<Partial<Record<Kit['id'], WeightEntry>>>,
+  entries: Readonly<Partial<Record<Kit['id'], TypedWeight>>>,
   at: number,
 ): Kit[] =>
   kits.map((kit) => ({
@@ -27,7 +27,7 @@ export const weighedKits = (
   }));
 
 /** What each kit weighs when all were weighed together; empty while that can't be told. */
-export function averageWeight(total: WeightEntry, count: number): string {
+export function averageWeight(total: TypedWeight, count: number): string {
   if (typeof total === 'string') return averageOf(total, count);
   const entry = splitDecimalPounds(total.pounds) ?? total;
   const [pounds, ounces] = [averageOf(entry.pounds, count), averageOf(entry.ounces, count, 0)];

@@ -21,12 +21,6 @@ type Entries = Record<'prefix' | 'name' | 'color' | 'breed' | 'cage', string> & 
 
 const untouched: Entries = { prefix: '', name: '', color: '', breed: '', cage: '', sex: '' };
 
-const field = <Key extends 'Prefix' | 'Name' | 'Color' | 'Cage'>(label: Key) => ({
-  key: label.toLowerCase() as Lowercase<Key>,
-  label,
-  help: HelperText[label],
-});
-
 /** What a sheet holds to give several kits something in common. */
 export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMultipleKitsFormProps) {
   const [entries, setEntries] = useState(untouched);
@@ -42,13 +36,6 @@ export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMult
       closeModal();
     },
   });
-  const texts = (...labels: ('Prefix' | 'Name' | 'Color' | 'Cage')[]) => (
-    <RecordTextFields
-      fields={labels.map(field)}
-      record={entries}
-      onChange={(key, text) => change({ [key]: text })}
-    />
-  );
   return (
     <FormFrame
       as="sheet"
@@ -57,9 +44,21 @@ export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMult
       title="Edit Multiple Kits"
       onClose={closeModal}
     >
-      {texts('Prefix', 'Name', 'Color')}
+      <RecordTextFields
+        fields={[
+          { key: 'prefix', label: 'Prefix', help: HelperText.Prefix },
+          { key: 'name', label: 'Name', help: HelperText.Name },
+          { key: 'color', label: 'Color', help: HelperText.Color },
+        ]}
+        record={entries}
+        onChange={(key, text) => change({ [key]: text })}
+      />
       <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
-      {texts('Cage')}
+      <RecordTextFields
+        fields={[{ key: 'cage', label: 'Cage', help: HelperText.Cage }]}
+        record={entries}
+        onChange={(key, text) => change({ [key]: text })}
+      />
       <SexField sex={entries.sex} onChange={(sex) => change({ sex })} />
     </FormFrame>
   );

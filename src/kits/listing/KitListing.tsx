@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { Kit } from '#/api/kits/Kit';
 import { LitterService } from '#/api/litters/LitterService';
-import { AppAlert } from '#/core/alerts';
 import { KitsSorting } from '#/core/enums/listChoices';
 import { KitActionDialogs } from '#/kits/actions/KitActionDialogs';
 import { useKitActions } from '#/kits/actions/useKitActions';
@@ -26,7 +24,7 @@ import { kitTabs, type KitFilter } from './KitQuestion';
 import { KitsFilters } from './KitsFilters';
 import { useKitList } from './useKitList';
 
-export type KitListingProps = {
+type KitListingProps = {
   navigation: AppNavigation;
   /** What the list is narrowed to at first. */
   filter?: KitFilter;
@@ -50,11 +48,6 @@ export function KitListing({ navigation, filter }: KitListingProps) {
     onDeleted: kits.reload,
   });
 
-  function openLitter({ litter }: Kit) {
-    if (litter) navigation.navigate('LitterProfile', { litterId: litter.id, litterDetail: litter });
-    else AppAlert.show('Failed', 'There is no litter associated with this kit.');
-  }
-
   const content = (
     <View style={styles.content}>
       <ListSearch {...kits.search} />
@@ -76,6 +69,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
         contentStyle={styles.rows}
         empty="Kits not found!"
         list={list}
+        refused={false}
         renderRow={(kit) => (
           <KitCard
             host="listing"
@@ -83,7 +77,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
             kit={kit}
             onLongPress={() => marks.toggle(kit)}
             onMenuPress={() => actions.openMenu(kit)}
-            onPress={() => (marks.isMarking ? marks.toggle(kit) : openLitter(kit))}
+            onPress={() => (marks.isMarking ? marks.toggle(kit) : actions.openLitter(kit))}
           />
         )}
       />

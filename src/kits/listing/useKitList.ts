@@ -12,7 +12,7 @@ import { alertRefusal } from '#/core/requests/refusal';
 import { kitListRules, pageSize } from './kitListRules';
 import { emptyFilter, type KitFilter, type KitQuestion, type KitTab } from './KitQuestion';
 
-const source: PagedSource<Kit, KitQuestion, { kits?: Paged<Kit>; message?: string }> = {
+const source: PagedSource<Kit, KitQuestion, { kits?: Paged<Kit> }> = {
   pageSize,
   endThreshold: 0.9,
   ask: (question, page) => LitterService.getAllKitList(kitListRules.query(question, page)),
@@ -29,8 +29,8 @@ export function useKitList(start: KitFilter = emptyFilter) {
     sorting: KitsSorting.Enum.ID,
   }));
   const typed = useRef('');
-  const { isRefused, ...list } = usePagedList(source, question);
-  // Whoever has read far would find themselves somewhere on the first page.
+  const list = usePagedList(source, question);
+  // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
   const reload = () => (list.rows.length > pageSize ? list.restart() : list.reload());
   useAppEvent(EventSubscription.RefreshKits, reload);
 
@@ -44,8 +44,7 @@ export function useKitList(start: KitFilter = emptyFilter) {
   const showTab = (tab: KitTab) => show({ tab, filter: { ...question.filter, status: undefined } });
 
   return {
-    // The user has been told of a refusal; the kits stay.
-    list: { ...list, hasFailed: list.hasFailed || isRefused },
+    list,
     reload,
     question,
     /** "Active" over a list of sold kits would be wrong. Without the status, the user is back on their own tab. */

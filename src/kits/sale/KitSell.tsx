@@ -3,16 +3,13 @@ import { StyleSheet } from 'react-native';
 
 import type { Contact } from '#/api/finance/Contact';
 import type { Id } from '#/api/records';
-import { HelperText } from '#/core/enums/HelperText';
-import { ContactPickerModal } from '#/finance/ContactPickerModal';
 import { contactLabel } from '#/finance/contactLabel';
-import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { BuyerField } from './BuyerField';
 import { SaleConfirmation } from './SaleConfirmation';
 import { canTransfer } from './canTransfer';
 
@@ -23,7 +20,7 @@ export type KitSellProps = {
   kits: Rabbit | readonly Rabbit[] | null;
   isBreeder?: boolean;
   /**
-   * Records the sale; the date is a text in the user's writing, or empty. The form stays open, with its entries,
+   * Records the sale; the date is a text in the user's date format, or empty. The form stays open, with its entries,
    * when this resolves with false.
    */
   afterSave: (email: string | undefined, price: string, date: string) => unknown;
@@ -37,10 +34,8 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   const [buyer, setBuyer] = useState<Contact | null>(null);
   const [isPriceMissing, setPriceMissing] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
-  const [isChoosing, setChoosing] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  // The owner may forget what was sold while the sheet still leaves.
-  const [rabbits] = useState(() => [kits ?? []].flat());
+  const rabbits = [kits ?? []].flat();
   const name = nameOf(rabbits, isBreeder);
   // Without an address the records stay here.
   const email = buyer?.email || undefined;
@@ -85,27 +80,18 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
           onChangeText={setPrice}
         />
         <DatePickerNew showCalendar date={date} showArrow={false} title="Sale Date" onChange={setDate} />
-        <PickerButton
-          infoview
-          helperText={HelperText.Sold}
-          title="Sold to"
-          value={buyer ? contactLabel(buyer) : ''}
-          onPress={() => setChoosing(true)}
+        <BuyerField
+          buyer={buyer}
+          nameOf={contactLabel}
+          onChoose={(contact) => {
+            setBuyer(contact);
+            setPriceMissing(false);
+          }}
         />
         <AppText style={styles.hint}>
           Select the email address of the person you are transferring the rabbit to.
         </AppText>
       </FormFrame>
-      <BottomSheet height={0.9} visible={isChoosing} onClose={() => setChoosing(false)}>
-        <ContactPickerModal
-          closeModal={() => setChoosing(false)}
-          selectedContactId={buyer?.id}
-          onSelect={(contact) => {
-            setBuyer(contact);
-            setPriceMissing(false);
-          }}
-        />
-      </BottomSheet>
       <SaleConfirmation
         email={email}
         isSaving={isSaving}

@@ -1,18 +1,10 @@
-import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { LitterSubject } from '#/litters/pickers/LitterSubject';
-import { LitterButchering } from './LitterButchering';
+import { LitterButchering, type LitterButcheringProps } from './LitterButchering';
 
-export type ButcherLitterModalProps = {
-  /** A sheet holds it, unless it is a whole screen. */
-  as?: 'screen' | 'sheet';
+type ButcherLitterModalProps = Omit<LitterButcheringProps, 'litter' | 'subject'> & {
   /** Without a litter the user picks one. */
   litter?: Litter;
-  /** Only this kit of the litter is offered. */
-  selectedKit?: Kit;
-  title?: string;
-  afterSave?: () => unknown;
-  closeModal: () => void;
 };
 
 const nameOf = ({ given_id }: Litter) => `Litter : ${given_id}`;

@@ -6,20 +6,21 @@ import type { Litter } from '#/api/litters/Litter';
 import type { Id } from '#/api/records';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { litterKits } from '#/kits/groups/litterKits';
+import { useGroupKits } from '#/kits/groups/useGroupKits';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 
 export type LitterButcheringProps = {
+  /** A sheet holds it, unless it is a whole screen. */
   as?: 'screen' | 'sheet';
   /** None while the user hasn't picked one. */
   litter: Litter | null;
+  /** Only this kit of the litter is offered. */
   selectedKit?: Kit;
-  title?: string;
   subject: ReactNode;
   afterSave?: () => unknown;
   closeModal: () => void;
@@ -28,32 +29,22 @@ export type LitterButcheringProps = {
 const noKits: RecordSource<Id, Kit[]> = { ask: async () => accepted([]) };
 
 /** The butchering form for one litter, with its kits as the device and the server know them. */
-export function LitterButchering({
-  litter,
-  selectedKit,
-  title = selectedKit ? 'Butcher Kit' : 'Butcher Litter',
-  afterSave,
-  ...frame
-}: LitterButcheringProps) {
+export function LitterButchering({ litter, selectedKit, afterSave, ...frame }: LitterButcheringProps) {
   const litterId = litter?.id ?? 0;
-  const { record, isLoading, change, hasFailed, reload } = useCachedRecord(
-    litter ? litterKits : noKits,
-    litterId,
-  );
-  const kits = (record ?? []).filter(({ id }) => !selectedKit || id === selectedKit.id);
+  const { group, change } = useGroupKits(litter ? litterKits : noKits, litterId);
+  const kits = group.kits.filter(({ id }) => !selectedKit || id === selectedKit.id);
   const unit = litter?.weight_unit_short ?? GlobalSettings.WeightUnit;
   return (
     <ButcheringForm
       {...frame}
+      {...group}
       isChosen={selectedKit !== undefined}
-      isLoading={isLoading}
-      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={unit === 'lbs-oz'}
       kits={kits}
       modes={['By Individual kits', 'Entire litter at once']}
       question="How would you like to weight your kits?"
       send={(butchered, date) => KitService.butcherKits({ date, litter_id: litterId, kits: butchered })}
-      title={title}
+      title={selectedKit ? 'Butcher Kit' : 'Butcher Litter'}
       onRefused={(answer) => alertRefusal(answer, 'Litter butcherd get failed, please try again later.')}
       onSaved={async (butchered) => {
         const gone = new Set(butchered.map(({ id }) => id));

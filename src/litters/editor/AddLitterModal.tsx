@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { setReview } from '#/api/LocalCache';
+import { ChainField } from '#/breeding/chains/ChainField';
 import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
-import { ChainField } from '#/breeding/schedule/ChainField';
 import { MissedButton } from '#/breeding/schedule/MissedButton';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
@@ -25,7 +25,7 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useNewLitter } from './useNewLitter';
 
-export type AddLitterModalProps = {
+type AddLitterModalProps = {
   navigation: AppNavigation;
   /** The list that shows the new litter is asked again, on the tab that holds it. */
   loadLitters: (status: string) => void;
@@ -40,7 +40,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
   const wantsBreeding = useRef(false);
   const isLeft = useRef(false);
   useEffect(() => () => void (isLeft.current = true), []);
-  // Whoever has left while the server was slow is asked nothing more.
+  // Nobody is there to answer if the user has left the form while it was saved.
   const conclude = () => (isLeft.current ? finish() : setAsking(true));
   const form = useNewLitter(conclude);
   const { litter, change, errors } = form;

@@ -13,7 +13,7 @@ import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { changedLitter, entriesOf, type LitterEntries, missingEntries } from './litterEntries';
 
-export type LitterEditorModalProps = {
+type LitterEditorModalProps = {
   litter: Litter;
   /** One of the two is told of the saved litter: a list to be loaded again, or whoever shows the litter itself. */
   loadLitters?: (status: string) => void;

@@ -31,7 +31,7 @@ export const entriesOf = (litter: Litter): LitterEntries => ({
   born: litter.born ?? '',
 });
 
-/** What each field lacks. Kits that have left the litter stand in nobody's way. */
+/** What each field lacks. Missing live kits are pointed out, but don't stop the save. */
 export function missingEntries({ buck, doe, given_id, kits_live }: LitterEntries) {
   return {
     buck: buck?.id ? undefined : 'Buck is required.',

@@ -76,8 +76,8 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
         contentStyle={styles.rows}
         empty={litters.isNewRabbitry ? 'No litters yet!' : 'No litters found!'}
         emptyInfo={litters.isNewRabbitry}
-        // The user has been told why, and the litters shown so far stay.
-        list={{ ...list, isRefused: false, hasFailed: list.hasFailed || list.isRefused }}
+        list={list}
+        refused={false}
         renderRow={(litter) => (
           <LitterCard
             isMarked={marks.isMarked(litter)}

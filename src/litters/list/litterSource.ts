@@ -21,7 +21,7 @@ export type LitterQuestion = {
   sorting: string;
 };
 
-/** Without a word about their status, the litters in the barn are listed. */
+/** Without these flags the server lists the active litters. */
 const statuses: Record<LitterTab, Query> = {
   Active: {},
   Inactive: { all: 0, inactive: 1, archived: 1, butchered: 1 },
@@ -30,7 +30,7 @@ const statuses: Record<LitterTab, Query> = {
 
 const pageSize = 12;
 
-export const litterQuery = ({ status, search, filter, sorting }: LitterQuestion, page: number): Query => ({
+const litterQuery = ({ status, search, filter, sorting }: LitterQuestion, page: number): Query => ({
   page,
   perPage: pageSize,
   searchQuery: search,
@@ -39,7 +39,7 @@ export const litterQuery = ({ status, search, filter, sorting }: LitterQuestion,
   ...statuses[status],
 });
 
-type Page = { litters?: Paged<Litter>; message?: string };
+type Page = { litters?: Paged<Litter> };
 
 /** Where the Litters tab gets its rows. It asks nothing before the stored order is known. */
 export const litterSource: PagedSource<Litter, LitterQuestion | null, Page> = {
@@ -51,7 +51,7 @@ export const litterSource: PagedSource<Litter, LitterQuestion | null, Page> = {
   pageOf: ({ litters }) => litters,
   onRefused: (answer) => alertRefusal(answer),
   copyOf(question) {
-    // A few chosen litters must not pass for all of them at the next start.
+    // Only whole lists are kept: the next start would show a search result as all litters.
     if (!question || question.search || !litterFilter.isEmpty(question.filter)) return null;
     const key = question.status + litterOrder(question.sorting);
     return {

@@ -33,12 +33,12 @@ export function useLitterList() {
   const show = (change: Partial<View>) => setView((before) => ({ ...before, ...change }));
 
   const askAgain = useEffectEvent(() => {
-    // Whoever has read far would find themselves somewhere on the first page.
+    // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
     if (list.rows.length > litterSource.pageSize) list.restart();
     else list.reload();
   });
-  // Another question asks by itself. The same one, shown once more, wants the latest answer. A form tells of its save
-  // by a callback and by events; one request answers them all.
+  // A changed view is asked for by itself. An equal one means "ask again". A form reports its save twice, by a callback
+  // and by an event: here both become one request.
   const shown = useRef(view);
   useEffect(() => {
     if (shown.current !== view && sameJson(shown.current, view)) askAgain();

@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import type { Litter } from '#/api/litters/Litter';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { litterListSource } from '#/litters/litterListSource';
-import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SelectLitterScreen } from './SelectLitterScreen';
 
@@ -26,11 +25,7 @@ export function LitterChoiceSheet({ visible, nameOf = numberOf, onSelect, onClos
   );
   return (
     <BottomSheet animation="fade" height={0.7} visible={visible} onClose={onClose}>
-      {isLoading ? (
-        <ProgressIndicator />
-      ) : (
-        <SelectLitterScreen closeModal={onClose} litters={litters} onSelect={onSelect} />
-      )}
+      <SelectLitterScreen closeModal={onClose} isLoading={isLoading} litters={litters} onSelect={onSelect} />
     </BottomSheet>
   );
 }

@@ -3,9 +3,9 @@ import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
 /** A litter as its chooser lists it. */
-export type LitterChoice = Litter & { searchName: string; isSelected?: boolean };
+type LitterChoice = Litter & { searchName: string; isSelected?: boolean };
 
-export type SelectLitterScreenProps = {
+type SelectLitterScreenProps = {
   litters: readonly LitterChoice[];
   onSelect: (litter: Litter) => void;
   closeModal: () => void;

@@ -62,7 +62,7 @@ function Fact({ title, value }: { title: string; value?: string | number | null 
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 96, paddingBottom: 10 },
-  // On a small phone a name passes by when it is touched; a day must be seen whole.
+  // On a small phone the names give way: they scroll when touched. The dates must be readable as they are.
   parent: { flexShrink: 1, alignItems: 'center', gap: 4, width: 76, minWidth: 52 },
   name: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ThemeConstants.WHITE_COLOR },
   facts: { flexGrow: 1, flexBasis: 88, gap: 8 },

@@ -30,7 +30,7 @@ export function LitterFigures({ litter, onOpenDied }: LitterFiguresProps) {
 
 type FigureProps = {
   caption: string;
-  /** Two dashes stand for nothing, and for none. */
+  /** An empty text and 0 show as "--". */
   text: string | number | null | undefined;
   unitSize?: number;
   onOpen?: () => void;

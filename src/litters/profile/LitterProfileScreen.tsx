@@ -1,7 +1,7 @@
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import { LitterActionSheets } from '#/litters/status/LitterActionSheets';
 import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';

@@ -34,7 +34,7 @@ export function LitterTabs({ reloadLitter, updateLitter, ...tab }: LitterTabsPro
         financeView && { title: 'Ledger', draw: () => <SharedLedgersNew key={id} {...tab} /> },
         reportView && {
           title: 'Stats',
-          draw: () => <StatsNew key={id} isFromLitter id={id} navigation={tab.navigation} />,
+          draw: () => <StatsNew key={id} isFromLitter id={id} />,
         },
       ]}
     />

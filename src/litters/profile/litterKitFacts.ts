@@ -2,7 +2,7 @@ import type { Kit } from '#/api/kits/Kit';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
-import { latestOf } from '#/kits/weighings';
+import { isInPounds, latestOf } from '#/kits/weighings';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type Mark = { icon: string; color: string; isShown: (kit: Kit, isAway: boolean) => boolean };
@@ -45,6 +45,6 @@ export function statusOf(kit: Kit, isButcheringTold: boolean): string {
 export function weightOf(kit: Kit): string | null {
   const latest = latestOf(kit, kit.weight);
   if (latest === undefined) return null;
-  if (kit.weight_unit_short === 'lbs-oz') return weightText(latest, true);
+  if (isInPounds(kit)) return weightText(latest, true);
   return `${readWeight(latest).toFixed(2)} ${(GlobalSettings.WeightUnit ?? '').toUpperCase()}`.trimEnd();
 }

@@ -9,7 +9,7 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { LitterAction } from '#/litters/status/useLitterStatus';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/ui/navigation/useReturn';

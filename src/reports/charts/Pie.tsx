@@ -7,11 +7,10 @@ import { pieSlices } from './pieSlices';
 import type { ReportRow } from './ReportRow';
 
 export const largestFirst = (rows: readonly ReportRow[]) =>
-  [...rows].sort((one, other) => Number(other.value) - Number(one.value));
+  [...rows].sort((one, other) => other.value - one.value);
 
 type PieProps = {
   rows: readonly ReportRow[];
-  colors: readonly string[];
   size: number;
   /** The text on a slice. */
   label?: (row: ReportRow) => string;
@@ -20,15 +19,15 @@ type PieProps = {
 // On a thinner slice the text would lie over the next one; the legend has it too.
 const leastShare = 0.09;
 
-export function Pie({ rows, colors, size, label }: PieProps) {
+export function Pie({ rows, size, label }: PieProps) {
   const places = pieSlices(
-    rows.map(({ value }) => Number(value)),
+    rows.map(({ value }) => value),
     0.475 * size,
   );
   return (
     <View accessibilityLabel={rows.map(({ name }) => name).join(', ')} role="img">
       <Svg height={size} viewBox={`${-size / 2} ${-size / 2} ${size} ${size}`} width={size}>
-        {places.map(({ path }, index) => !!path && <Path key={index} d={path} fill={colors[index]} />)}
+        {places.map(({ path }, index) => !!path && <Path key={index} d={path} fill={rows[index]?.color} />)}
         {rows.map((row, index) => {
           const place = places[index];
           return (
@@ -37,7 +36,7 @@ export function Pie({ rows, colors, size, label }: PieProps) {
             place.share >= leastShare && (
               <ChartText
                 key={index}
-                fill={isLight(colors[index] ?? '') ? '#212529' : 'white'}
+                fill={isLight(row.color ?? '') ? '#212529' : 'white'}
                 textAnchor="middle"
                 x={place.x}
                 y={place.y + 4}

@@ -4,7 +4,7 @@ import { G, Line, Rect } from 'react-native-svg';
 import { ReportTypes } from '#/core/enums/statistics';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
-import { chartWidth, inOrder, shortName, valuesWidth } from './barPlan';
+import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { ChartStrip } from './ChartStrip';
 import { ChartText } from './ChartText';
 import { LongDrawing } from './LongDrawing';
@@ -16,7 +16,7 @@ import { storedWeightUnit } from './storedWeightUnit';
 type ReportBarChartNewProps = {
   data?: ReportRow[];
   type: ReportTypes;
-  /** As wide as many bars may become; without it 1000. */
+  /** Up to this width, more bars make the chart wider; 1000 without it. */
   width?: number;
 };
 
@@ -35,7 +35,7 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
 
   const isStacked = type === ReportTypes.LiveAndDiedKits;
   const color = colors[type] ?? red;
-  const rows = inOrder(data);
+  const rows = barOrder(data);
   const bars = isStacked ? 2 * rows.length : rows.length;
   const width = Math.max(chartWidth(bars, window.width, asked), valuesWidth(rows));
   const isUpright = bars > 3;

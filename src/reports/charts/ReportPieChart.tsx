@@ -16,21 +16,15 @@ export function ReportPieChart({ data: { data, total } }: { data: PieReportData 
   const window = useWindowDimensions();
   if (!data.length) return <NoRecordsView showInfo={false} title={noChartText} />;
 
-  const rows = largestFirst(data);
-  const colorAt = (index: number) => colors[index % colors.length] ?? 'gray';
+  const rows = largestFirst(data).map((row, index) => ({ ...row, color: colors[index % colors.length] }));
   const weight = (value: number | string) => GetWeightWithUnit(value, true);
   return (
     <View style={styles.chart}>
-      <Pie
-        colors={rows.map((_, index) => colorAt(index))}
-        label={({ value }) => weight(value)}
-        rows={rows}
-        size={Math.min(0.94 * window.width, 400)}
-      />
+      <Pie label={({ value }) => weight(value)} rows={rows} size={Math.min(0.94 * window.width, 400)} />
       <View style={styles.legend}>
-        {rows.map(({ name, value }, index) => (
+        {rows.map(({ name, value, color }, index) => (
           <View key={index} style={styles.entry}>
-            <View style={[styles.ring, { borderColor: colorAt(index) }]} />
+            <View style={[styles.ring, { borderColor: color }]} />
             <AppText style={styles.name}>{`${name} - ${weight(value)}`}</AppText>
           </View>
         ))}

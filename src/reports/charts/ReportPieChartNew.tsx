@@ -16,7 +16,7 @@ export function ReportPieChartNew({ data: { data } }: { data: PieReportData }) {
   const size = Math.min(0.52 * window.width, 280);
   return (
     <View style={styles.chart}>
-      <Pie colors={rows.map(({ color }) => color ?? 'gray')} rows={rows} size={size} />
+      <Pie rows={rows} size={size} />
       <View style={styles.legend}>
         {rows.map(({ id, name, color }) => (
           <View key={id} style={styles.entry}>

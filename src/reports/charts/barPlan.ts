@@ -2,7 +2,7 @@ import type { ReportRow } from './ReportRow';
 import { largest } from './scale';
 
 /** The largest value first; of equal ones the later row. */
-export const inOrder = (rows: readonly ReportRow[]) =>
+export const barOrder = (rows: readonly ReportRow[]) =>
   [...rows].reverse().sort((one, other) => other.value - one.value);
 
 export const shortName = (name: string) => (name.length > 15 ? `${name.slice(0, 15)}...` : name);

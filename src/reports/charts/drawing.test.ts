@@ -1,4 +1,4 @@
-import { chartWidth, inOrder, shortName, valuesWidth } from './barPlan';
+import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { linePath, nearestPlace } from './linePath';
 import { pieSlices } from './pieSlices';
 import { ticksTo } from './scale';
@@ -41,7 +41,7 @@ test('bars stand with the highest first, under names that fit', () => {
     name,
     value,
   }));
-  expect(inOrder(rows).map(({ name }) => name)).toEqual(['B', 'A', 'E', 'D']);
+  expect(barOrder(rows).map(({ name }) => name)).toEqual(['B', 'A', 'E', 'D']);
   expect(['Fifteen letters', 'Sixteen letters!'].map(shortName)).toEqual([
     'Fifteen letters',
     'Sixteen letters...',

@@ -1,4 +1,4 @@
-export type PieSlice = {
+type PieSlice = {
   path: string;
   /** Where the slice has the most room for its text. */
   x: number;

@@ -5,6 +5,7 @@ import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { ReportTypes } from '#/core/enums/statistics';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { isTablet } from '#/platform/device';
 import { lockToPortrait } from '#/platform/orientation';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
@@ -38,7 +39,8 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
     },
   );
   useReturn(reloadOutdated);
-  useEffect(() => () => void lockToPortrait(), []);
+  // A tablet may stand on its side, and so may all its other screens.
+  useEffect(() => () => void (isTablet || lockToPortrait()), []);
 
   return (
     <MasterView>

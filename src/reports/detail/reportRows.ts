@@ -15,7 +15,7 @@ type MetricReport = {
   value1?: keyof ReportMetricRow;
 };
 
-/** The reports with a row a rabbit, and the figure of each. */
+/** The reports that have one row for each rabbit, and the figure that each shows. */
 const metrics: Partial<Record<ReportTypes, MetricReport>> = {
   [ReportTypes.GestationDays]: { ask: ReportsService.getGenerationDays, value: 'gestation_days' },
   [ReportTypes.DoeMisses]: { ask: ReportsService.getDoesMiss, value: 'missed_plans_count' },
@@ -34,7 +34,7 @@ const metrics: Partial<Record<ReportTypes, MetricReport>> = {
   [ReportTypes.ButcherAge]: { ask: ReportsService.getButcherAge, value: 'butcher_age' },
 };
 
-/** Deaths have causes, not rabbits, and know no category. */
+/** The causes of death come with the statistics, which know no category. */
 export async function askForReport(question: ReportQuestion): Promise<Answer<object>> {
   const { type, from, to, categoryId } = question;
   return metrics[type]?.ask(from, to, categoryId) ?? ReportsService.getStatistics(from, to);

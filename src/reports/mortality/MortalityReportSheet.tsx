@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
-import { AppEventBus, EventSubscription } from '#/core/events';
 import { ReportTypes } from '#/core/enums/statistics';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 
@@ -21,23 +19,18 @@ type MortalityReportSheetProps = {
   onClose: () => void;
 };
 
-const reloadBreeders = () => AppEventBus.publish(EventSubscription.LitterEvents, { type: 'Active' });
-
 /** The breeders or kits that died, or the breeders without activity. Names lead to the profiles. */
 export function MortalityReportSheet({ navigation, mortality, section, onClose }: MortalityReportSheetProps) {
-  // The table stays while the sheet leaves the screen.
-  const [shown, setShown] = useState(section);
-  if (section && section !== shown) setShown(section);
   const { lists, isLoading, filters, filter } = mortality;
 
   const links = {
     openBreeder({ id, name }: { id: number; name: string }) {
       onClose();
-      navigation.navigate('BreederProfileR', { id, breederName: name, afterSave: reloadBreeders });
+      navigation.navigate('BreederProfileR', { id, breederName: name, afterSave: showActiveLitters });
     },
     openLitter({ id }: { id: number }) {
       onClose();
-      navigation.navigate('LitterProfile', { litterId: id, loadLitters: reloadBreeders });
+      navigation.navigate('LitterProfile', { litterId: id, loadLitters: showActiveLitters });
     },
   };
 
@@ -46,11 +39,11 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
       animation="fade"
       height={0.9}
       right={{ text: 'Close', icon: 'times', onPress: onClose }}
-      title={shown ?? undefined}
+      title={section ?? undefined}
       visible={section !== null}
       onClose={onClose}
     >
-      {shown === ReportTypes.BreederMortality && (
+      {section === ReportTypes.BreederMortality && (
         <DeathSection
           columns={breederColumns(links)}
           filter={filters.breeders}
@@ -59,7 +52,7 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
           onFilter={(breeders) => filter({ breeders })}
         />
       )}
-      {shown === ReportTypes.KitMortality && (
+      {section === ReportTypes.KitMortality && (
         <DeathSection
           columns={kitColumns(links)}
           filter={filters.kits}
@@ -68,7 +61,7 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
           onFilter={(kits) => filter({ kits })}
         />
       )}
-      {shown === ReportTypes.InactiveBreeders && (
+      {section === ReportTypes.InactiveBreeders && (
         <InactiveSection
           columns={inactiveColumns(links)}
           days={filters.days}

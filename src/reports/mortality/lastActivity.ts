@@ -3,8 +3,8 @@ import { daysBetween } from '#/core/dates/days';
 import { timeSince } from '#/core/dates/timeSince';
 import { readUserDate, userDate } from '#/core/dates/userDate';
 
-/** How long a breeder has been idle since a day in the user's writing. */
-export function daysCalculator(day: string | null | undefined) {
+/** How long a breeder has been idle since a day in the user's date format. */
+function daysCalculator(day: string | null | undefined) {
   const date = readUserDate(day);
   if (!date) return '';
   const days = daysBetween(date, new Date());

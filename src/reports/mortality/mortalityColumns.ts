@@ -7,7 +7,7 @@ import type { ReportColumn } from './ReportTable';
 
 type Named = { id: number; name: string };
 
-export type ProfileLinks = {
+type ProfileLinks = {
   openBreeder: (breeder: Named) => void;
   openLitter: (litter: { id: number }) => void;
 };

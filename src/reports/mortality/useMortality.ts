@@ -10,9 +10,9 @@ import { noRange, type ReportRange } from '../range/reportRange';
 
 export type DeathFilter = ReportRange & { cause: string };
 
-export type MortalityFilters = { breeders: DeathFilter; kits: DeathFilter; days: string };
+type MortalityFilters = { breeders: DeathFilter; kits: DeathFilter; days: string };
 
-export type MortalityLists = {
+type MortalityLists = {
   breeders: BreederMortalityRow[];
   kits: KitMortalityRow[];
   inactive: InactiveBreederRow[];
@@ -21,7 +21,7 @@ export type MortalityLists = {
 const everyDeath: DeathFilter = { ...noRange, cause: '' };
 const noLists: MortalityLists = { breeders: [], kits: [], inactive: [] };
 
-/** A list that can't be had leaves its table empty, and the others as they are. */
+/** A list that can't be loaded leaves only its own table empty. */
 async function rowsOf<Row>(ask: Promise<Answer<Row[]>>): Promise<Row[]> {
   const answer = await ask.catch(() => null);
   return answer?.ok && Array.isArray(answer.data) ? answer.data : [];
@@ -37,7 +37,7 @@ async function askForLists({ breeders, kits, days }: MortalityFilters) {
 
 const source = { ask: askForLists, recordOf: (lists: MortalityLists) => lists };
 
-/** Who died, and who does nothing, each list by filters of its own. */
+/** The rabbits that died and the inactive breeders, each list with its own filters. */
 export function useMortality() {
   const [filters, setFilters] = useState<MortalityFilters>({
     breeders: everyDeath,

@@ -12,7 +12,7 @@ export function pickedRange(from: string, to: string): ReportRange | null {
   return { from, to: readIsoDay(to) ? to : isoDay(today()) };
 }
 
-/** The range in the user's writing; the empty text without one. */
+/** The range in the user's date format; the empty text without one. */
 export function rangeText({ from, to }: ReportRange) {
   return from && `From ${userDate(readIsoDay(from))} To ${userDate(readIsoDay(to))}`;
 }

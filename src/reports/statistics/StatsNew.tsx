@@ -10,27 +10,14 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
-import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
 import { noRange, type ReportRange } from '../range/reportRange';
 import { takeRange } from '../range/takeRange';
-import { BreederFigures } from './BreederFigures';
-import { LitterFigures } from './LitterFigures';
+import { BreederCharts } from './BreederCharts';
+import { LitterCharts } from './LitterCharts';
 import { NoFigures } from './NoFigures';
 import type { ProductionView } from './ProductionView';
 import { StatisticTiles } from './StatisticTiles';
-
-export type StatsNewProps = {
-  navigation: AppNavigation;
-  /** Of a breeder, or of a litter. */
-  id: Id;
-  isFromLitter?: boolean;
-};
-
-/** The figures of one breeder or one litter, for a range of days. */
-export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
-  return id ? <ProfileStats id={id} isFromLitter={isFromLitter} /> : <ProgressIndicator />;
-}
 
 type Question = ReportRange & { id: Id; isFromLitter: boolean };
 
@@ -39,7 +26,14 @@ const source: RecordSource<Question, ProfileStatisticsAnswer> = {
   recordOf: (answer) => answer.statistics && answer,
 };
 
-function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
+type StatsNewProps = {
+  /** Of a breeder, or of a litter. */
+  id: Id;
+  isFromLitter?: boolean;
+};
+
+/** The figures of one breeder or one litter, for a range of days. */
+export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
   const [range, setRange] = useState(noRange);
   const [view, setView] = useState<ProductionView>({ period: 'day', weights: 'kits' });
   const { record, isLoading, hasFailed, reload } = useCachedRecord(source, { id, isFromLitter, ...range });
@@ -66,9 +60,9 @@ function ProfileStats({ id, isFromLitter }: { id: Id; isFromLitter: boolean }) {
         <>
           <StatisticTiles isFromLitter={isFromLitter} statistics={record.statistics} />
           {isFromLitter ? (
-            <LitterFigures {...figures} />
+            <LitterCharts {...figures} />
           ) : (
-            <BreederFigures {...figures} kitsStatus={record.kitsStatus} range={range} />
+            <BreederCharts {...figures} kitsStatus={record.kitsStatus} range={range} />
           )}
         </>
       ) : (

@@ -7,7 +7,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import { liveKits } from '../liveKits';
 
-export type TileContent = {
+type TileContent = {
   icon: string;
   color: string;
   title: string;

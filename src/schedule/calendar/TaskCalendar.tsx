@@ -98,7 +98,7 @@ export function TaskCalendar() {
   return (
     <View style={styles.space}>
       <ListSearch
-        isOnGreen
+        ground="green"
         onCancel={() => {
           setTyped('');
           show({ keyword: '' });

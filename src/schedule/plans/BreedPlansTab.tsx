@@ -70,7 +70,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   return (
     <View style={styles.space}>
       <ListSearch
-        isOnGreen
+        ground="green"
         onCancel={() => ask({ search: '' })}
         onSearch={(text: string) => text !== '' && ask({ search: text })}
       />

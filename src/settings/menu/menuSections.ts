@@ -1,8 +1,8 @@
 import { openAddress } from '#/core/openAddress';
+import { AppReviewAlert } from '#/core/rating/AppReviewAlert';
 import type { BuildSettings } from '#/platform/buildSettings';
 import { openExternal } from '#/platform/openExternal';
 import type { PermissionFlags } from '#/state/permissions/permissionTable';
-import { AppReviewAlert } from '#/ui/dialogs/AppReviewAlert';
 import type { MenuEntry, MenuSection } from '#/ui/lists/MenuSections';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 

@@ -10,6 +10,7 @@ import { TokenStorage } from '#/core/storage/TokenStorage';
 import { addToQueue } from '#/offline/addToQueue';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { showAlert } from '#/platform/alert';
+import { forgetFiles } from '#/platform/files';
 import { clearCookies, platformFetch } from '#/platform/http';
 import { AppReducer } from '#/state/AppReducer';
 import { AuthActions } from './AuthActions';
@@ -26,6 +27,7 @@ jest.mock('#/platform/http', () => ({
   signInCookie: (answer: Response) => answer.headers.get('set-cookie'),
   clearCookies: jest.fn(async () => {}),
 }));
+jest.mock('#/platform/files', () => ({ forgetFiles: jest.fn(async () => {}) }));
 jest.mock('#/platform/push', () => ({
   isPushPermitted: async () => true,
   registerForPush: async () => {},
@@ -202,6 +204,7 @@ describe('signing out', () => {
     await settle();
     expect(await device()).toEqual({});
     expect([...mockSecrets]).toEqual([]);
+    expect(forgetFiles).toHaveBeenCalledTimes(1);
     expect(open()).toEqual(['RootPageNew', 'AuthPage']);
   });
 

@@ -2,7 +2,7 @@ import { reducerOf } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
 /** The login form and its progress. */
-export type AuthState = { email: string; password: string; responseError: string; isLoading: boolean };
+type AuthState = { email: string; password: string; responseError: string; isLoading: boolean };
 
 const initial: AuthState = { email: '', password: '', responseError: '', isLoading: false };
 

@@ -2,7 +2,7 @@ import { reducerOf } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
 /** What the breeder screens share while they save. */
-export type BreederDataState = {
+type BreederDataState = {
   isSaving: boolean;
   /** A butchering is being recorded or taken back. */
   isProgress: boolean;

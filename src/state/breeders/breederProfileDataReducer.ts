@@ -4,7 +4,7 @@ import { reducerOf } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
 /** The breeder whose profile or pedigree is open: one for all screens that show it. */
-export type BreederProfileState = {
+type BreederProfileState = {
   /** Has no id until a breeder is loaded. */
   breederProfile: Breeder;
   isLoading: boolean;

@@ -27,7 +27,6 @@ export const permissionTable = [
 
 type Row = (typeof permissionTable)[number];
 export type PermissionSetter = Row[0];
-export type PermissionFlag = Row[2];
 
 /** What the signed-in user may see, change and delete. */
-export type PermissionFlags = Record<PermissionFlag, boolean>;
+export type PermissionFlags = Record<Row[2], boolean>;

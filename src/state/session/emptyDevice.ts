@@ -1,4 +1,5 @@
 import { clearAsync } from '#/api/LocalCache';
+import { forgetFiles } from '#/platform/files';
 import { clearCookies } from '#/platform/http';
 import { deletePushToken } from '#/platform/push';
 import { forgetChatUser } from '#/platform/chatUser';
@@ -9,6 +10,7 @@ import { TaskActions } from '#/state/tasks/TaskActions';
 export async function emptyDevice(): Promise<void> {
   await deletePushToken().catch((error: unknown) => console.warn('The push token was not deleted', error));
   await clearCookies().catch((error: unknown) => console.warn('The cookies were not deleted', error));
+  await forgetFiles().catch((error: unknown) => console.warn('The files were not deleted', error));
   forgetChatUser();
   store.dispatch(TaskActions.reset_tasks());
   await clearAsync();

@@ -2,8 +2,8 @@ import type { Task } from '#/api/tasks/Task';
 import { readUserDate } from '#/core/dates/userDate';
 import type { TaskQuestion, TaskTab } from './TaskQuestion';
 
-const isSet = (flag: unknown) => flag !== null && flag !== undefined && Number(flag) === 1;
-const isClear = (flag: unknown) => flag !== null && flag !== undefined && Number(flag) === 0;
+const isSet = (flag: unknown) => Number(flag) === 1;
+const isClear = (flag: unknown) => flag !== null && Number(flag) === 0;
 
 /** A task whose work was done offline is neither open nor closed until the server has heard of it. */
 export function belongsTo(tab: TaskTab, task: Task) {
@@ -24,12 +24,12 @@ export function matches(task: Task, { keyword, breed, subtype }: TaskQuestion) {
   );
 }
 
-/** The earliest first; tasks of one day keep their order. */
+/** The earliest first, and those without a day last; tasks of one day keep their order. */
 export function sortedByDay(tasks: readonly Task[]) {
   const days = new Map<string, number>();
   for (const { date } of tasks) {
-    if (!days.has(date)) days.set(date, readUserDate(date)?.getTime() ?? Infinity);
+    if (!days.has(date)) days.set(date, readUserDate(date)?.getTime() ?? Number.MAX_VALUE);
   }
-  const dayOf = ({ date }: Task) => days.get(date) ?? Infinity;
-  return [...tasks].sort((one, other) => dayOf(one) - dayOf(other) || 0);
+  const dayOf = ({ date }: Task) => days.get(date) ?? 0;
+  return [...tasks].sort((one, other) => dayOf(one) - dayOf(other));
 }

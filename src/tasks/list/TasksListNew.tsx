@@ -96,7 +96,7 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
 
   return (
     <View style={styles.space}>
-      <ListSearch isOnGreen onCancel={tasks.cancelSearch} onSearch={tasks.search} />
+      <ListSearch ground="green" onCancel={tasks.cancelSearch} onSearch={tasks.search} />
       <ListToolbar title="Tasks" onFilter={() => setFiltering(true)}>
         {tasks.isSyncing && (
           <View role="status" style={styles.syncing}>

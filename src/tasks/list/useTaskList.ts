@@ -51,10 +51,13 @@ export function useTaskList(searchKeyword: string) {
     setRefreshing(false);
   }
 
-  function more() {
-    if (tasks.isLoading || !isOnline) return;
-    if (tasks.hasFailed) void show(question);
-    else if (question.page < tasks.totalPageCount) void show({ ...question, page: question.page + 1 });
+  async function more() {
+    const next = tasks.hasFailed ? question : { ...question, page: question.page + 1 };
+    if (tasks.isLoading || isChecking || !isOnline || next.page > tasks.totalPageCount) return;
+    if (!(await networkConnectionCheck())) return;
+    // Both at once: while the end is in view, a list that isn't loading asks for one page after the other.
+    dispatch(ActionCreators.db_fetch_task_success(next));
+    void dispatch(ActionCreators.fecth_tasks(next));
   }
 
   /** Online the server changes the task; without a network the queue keeps the work. */
@@ -99,7 +102,7 @@ export function useTaskList(searchKeyword: string) {
     hasMore: tasks.hasFailed || question.page < tasks.totalPageCount,
     hasFailed: tasks.hasFailed,
     refresh: () => void refresh(),
-    more,
+    more: () => void more(),
   };
 
   return {

@@ -9,14 +9,14 @@ import { AppAlert } from '#/core/alerts';
 import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/kits/actions/showActiveLitters';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { litterKits } from '#/kits/groups/litterKits';
+import { useGroupKits } from '#/kits/groups/useGroupKits';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 
 type LitterWeighingProps = {
   /** None while the user hasn't picked one. */
@@ -31,16 +31,14 @@ type LitterWeighingProps = {
 /** The weighing of one litter, with its kits as the task, the device or the server knows them. */
 export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeighingProps) {
   const litterId = litter?.id ?? 0;
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(sourceOf(litter, task), litterId);
+  const { group } = useGroupKits(sourceOf(litter, task), litterId);
   const isPounds = (litter?.weight_unit_short ?? GlobalSettings.WeightUnit) === 'lbs-oz';
   return (
     <KitsWeighingForm
       {...frame}
+      {...group}
       check={isOnline}
-      isLoading={isLoading}
-      onRetry={hasFailed && !record ? reload : undefined}
       isPounds={isPounds}
-      kits={record ?? []}
       knownTotal={litter?.total_weight}
       labels={{
         total: isPounds ? 'Litter Weight' : 'Entire litter Weight',

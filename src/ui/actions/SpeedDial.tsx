@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { QuickActionItemType } from '#/core/enums/buttons';
@@ -8,6 +7,7 @@ import { AppText } from '../core/AppText';
 import { AppWindow } from '../core/AppWindow';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
+import { useChoiceAfterClose } from '../core/useChoiceAfterClose';
 import { useDeviceInsets } from '../core/WindowContext';
 import { quickItemLooks } from './quickActionLooks';
 
@@ -23,23 +23,16 @@ type SpeedDialProps = {
   onClose: () => void;
 };
 
-/** The actions above the floating button. The chosen one runs when they have gone: it may open a sheet. */
+/** The actions above the floating button. */
 export function SpeedDial({ visible, actions, corner, onClose }: SpeedDialProps) {
   const insets = useDeviceInsets();
-  const chosen = useRef<QuickActionItem>(null);
-
-  function runChosen() {
-    const item = chosen.current;
-    chosen.current = null;
-    item?.onPress?.();
-  }
-
+  const { choose, afterClose } = useChoiceAfterClose(onClose);
   return (
     <AppWindow
       isDimmed={false}
       label="Actions"
       visible={visible}
-      afterClose={runChosen}
+      afterClose={afterClose}
       onBack={onClose}
       onBackdropPress={onClose}
     >
@@ -52,14 +45,7 @@ export function SpeedDial({ visible, actions, corner, onClose }: SpeedDialProps)
           {actions.map((item, index) => {
             const { icon, color } = quickItemLooks[item.itemType];
             return (
-              <TouchArea
-                key={index}
-                style={styles.item}
-                onPress={() => {
-                  chosen.current = item;
-                  onClose();
-                }}
-              >
+              <TouchArea key={index} style={styles.item} onPress={() => choose(item.onPress)}>
                 <View style={[styles.pill, { backgroundColor: color }]}>
                   <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.label}>
                     {item.title || item.itemType}

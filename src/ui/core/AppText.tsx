@@ -16,7 +16,7 @@ type AppTextProps = {
 
 /**
  * All text of the app: in the app's own fonts, and at its own size whatever the device's text size is.
- * A browser shows text before they arrive, and would choose a serif face for it.
+ * A browser shows text before the fonts have arrived, and would use a serif one until then.
  */
 export function AppText({
   children,

@@ -1,4 +1,13 @@
-import { type ReactNode, useContext, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
@@ -85,14 +94,9 @@ export function AppWindow({
     };
   }, [isOpen, isWanted, animation, progress, self]);
 
-  const latestAfterClose = useRef(afterClose);
-  useEffect(() => {
-    latestAfterClose.current = afterClose;
-  });
-  useEffect(() => {
-    // This also runs when the owner takes an open window away altogether.
-    return isOpen ? () => latestAfterClose.current?.() : undefined;
-  }, [isOpen]);
+  const onGone = useEffectEvent(() => afterClose?.());
+  // This also runs when the owner takes an open window away altogether.
+  useEffect(() => (isOpen ? () => onGone() : undefined), [isOpen]);
 
   // A browser stacks windows in the order in which they came to the page.
   if (isBrowser && !isOpen) return null;

@@ -12,7 +12,7 @@ type WindowAround = {
 
 export const WindowContext = createContext<WindowAround | null>(null);
 
-/** Set by an owner of the screens that covers an edge itself, for windows that still fill the whole device. */
+/** What the device covers in truth, where `CoveredEdge` tells the screens less: windows fill the whole device. */
 export const DeviceInsetsContext = createContext<EdgeInsets | null>(null);
 
 /** What the device covers at the edges of the screen, also when asked from inside a window. */

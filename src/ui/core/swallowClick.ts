@@ -1,4 +1,4 @@
-/** A mouse that ends its way on something that can be pressed has clicked it, for a browser. */
+/** For the end of a drag: a browser would then click whatever lies under the mouse. */
 export function swallowClick() {
   const swallow = (event: Event) => event.stopPropagation();
   window.addEventListener('click', swallow, true);

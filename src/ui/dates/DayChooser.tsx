@@ -44,8 +44,8 @@ export function DayChooser({ page, onPageChange, chosen, earliest, onChoose }: D
           swipes
           header={
             <View style={styles.header}>
-              <HeaderButton text={monthName(month)} onPress={() => onPageChange('months')} />
-              <HeaderButton
+              <TitleButton text={monthName(month)} onPress={() => onPageChange('months')} />
+              <TitleButton
                 text={String(month.getFullYear())}
                 onPress={() => {
                   setPagedYear(month.getFullYear());
@@ -94,7 +94,7 @@ export function DayChooser({ page, onPageChange, chosen, earliest, onChoose }: D
   );
 }
 
-function HeaderButton({ text, onPress }: { text: string; onPress: () => void }) {
+function TitleButton({ text, onPress }: { text: string; onPress: () => void }) {
   return (
     <TouchArea style={styles.button} onPress={onPress}>
       <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.headerText}>

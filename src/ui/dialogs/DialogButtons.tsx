@@ -4,7 +4,7 @@ import { AppText } from '../core/AppText';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { TouchArea } from '../core/TouchArea';
 
-export type DialogButton = {
+type DialogButton = {
   title: string;
   color?: string;
   isBold?: boolean;

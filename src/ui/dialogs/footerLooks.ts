@@ -10,7 +10,7 @@ export type FooterButton = {
 /** "question" never greys its first button, whatever follows it. */
 export type FooterVariant = 'plain' | 'question';
 
-export type FooterLook = { color: string; isBold: boolean };
+type FooterLook = { color: string; isBold: boolean };
 
 const red = '#FF0000';
 const blue = '#15A4FA';

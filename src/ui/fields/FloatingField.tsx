@@ -18,7 +18,6 @@ export type FloatingFieldProps = FieldInputProps & {
   textColor?: string;
   fontType?: string;
   fontSize?: number;
-  labelFont?: string;
   labelFontSize?: number;
   labelStyle?: StyleProp<TextStyle>;
   /** The underline at rest, in use and disabled. */
@@ -38,7 +37,6 @@ export function FloatingField({
   textColor = ThemeConstants.TEXT_INUPT_DARK_TEXT,
   fontType = ThemeConstants.HELVETICA_NORMAL,
   fontSize = 16,
-  labelFont = ThemeConstants.SF_PRO_DISPLAY,
   labelFontSize = 12,
   labelStyle,
   lineWidths = [1, 1, 1],
@@ -108,7 +106,11 @@ export function FloatingField({
               },
             ]}
           >
-            <AppText fontType={labelFont} numberOfLines={1} style={[{ fontSize, color }, labelStyle]}>
+            <AppText
+              fontType={ThemeConstants.SF_PRO_DISPLAY}
+              numberOfLines={1}
+              style={[{ fontSize, color }, labelStyle]}
+            >
               {label}
             </AppText>
           </Animated.View>

@@ -27,7 +27,6 @@ test('shows stored numbers, reports trimmed texts and tells only when the pounds
 
 test.each([
   ['counts decimal pounds until they are left', {}, ['2.5', '3'], 43],
-  ['counts whole pounds only', { wholePounds: true }, ['2.5', '3'], 35],
   ['counts the decimals as ounces at once', { splitsWhileTyping: true }, ['2.5', '8'], 40],
 ])('an entry that %s', (_, rules: Rules, typed, total) => {
   const onChange = jest.fn();

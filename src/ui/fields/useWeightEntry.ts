@@ -10,8 +10,6 @@ export type WeightTexts = { pounds: string; ounces: string };
 type WeightRules = {
   /** What the fields hold at first. */
   start?: WeightTexts;
-  /** Only the whole pounds count; their decimals do once they are ounces. */
-  wholePounds?: boolean;
   /** The decimals of the pounds count as ounces while they are typed, not only when the field is left. */
   splitsWhileTyping?: boolean;
   /** Every change by the user, with the weight in ounces: NaN where a field holds no number. */
@@ -21,15 +19,10 @@ type WeightRules = {
 const nothing: WeightTexts = { pounds: '', ounces: '' };
 
 /** The texts of a `WeightInput`, and what they weigh together. */
-export function useWeightEntry({
-  start = nothing,
-  wholePounds = false,
-  splitsWhileTyping = false,
-  onChange,
-}: WeightRules = {}) {
+export function useWeightEntry({ start = nothing, splitsWhileTyping = false, onChange }: WeightRules = {}) {
   const [texts, setTexts] = useState(start);
   const weigh = ({ pounds, ounces }: WeightTexts) =>
-    totalOunces(pounds, ounces, { wholePounds: wholePounds || splitsWhileTyping });
+    totalOunces(pounds, ounces, { wholePounds: splitsWhileTyping });
 
   function enter(changed: WeightTexts) {
     setTexts(changed);

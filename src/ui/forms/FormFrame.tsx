@@ -31,8 +31,6 @@ type FormFrameProps = {
   /** A sheet saves by a button below its fields, a screen by its header unless told otherwise. */
   savesBelow?: boolean;
   isLoading?: boolean;
-  /** Stands between header and fields, such as tabs. */
-  top?: ReactNode;
   /** Stands below the fields and doesn't scroll, such as a `SaveBar`. */
   foot?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -50,7 +48,6 @@ export function FormFrame({
   save,
   savesBelow = as === 'sheet',
   isLoading = false,
-  top,
   foot,
   style,
   children,
@@ -84,7 +81,6 @@ export function FormFrame({
           title={title}
         />
       )}
-      {top}
       {isLoading ? (
         <ProgressIndicator />
       ) : (
@@ -92,10 +88,9 @@ export function FormFrame({
           {children}
           {save && savesBelow && (
             <FormButton
-              background={ThemeConstants.NEWPRIMARY_COLOR}
               disabled={save.isDisabled}
               isProgress={save.isSaving}
-              progressText={save.progressText ?? 'Save changes...'}
+              progressText={save.progressText}
               style={styles.save}
               title={save.title ?? 'Save'}
               onPress={save.onPress}

@@ -12,14 +12,7 @@ type SaveBarProps = FormSave & {
 };
 
 /** The save button of a long form, at the foot of the screen or sheet, where the thumb is. */
-export function SaveBar({
-  title = 'Save',
-  progressText = 'Save changes...',
-  isSaving,
-  isDisabled,
-  error,
-  onPress,
-}: SaveBarProps) {
+export function SaveBar({ title = 'Save', isSaving, isDisabled, error, ...button }: SaveBarProps) {
   const insets = useInsets();
   return (
     <View style={[styles.bar, { paddingBottom: 10 + insets.bottom }]}>
@@ -27,12 +20,11 @@ export function SaveBar({
         {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
       </View>
       <FormButton
+        {...button}
         disabled={isDisabled}
         isProgress={isSaving}
-        progressText={progressText}
         style={styles.content}
         title={title}
-        onPress={onPress}
       />
     </View>
   );

@@ -17,7 +17,7 @@ type HeaderTabNewProps = {
   disabled?: boolean;
 };
 
-/** How much of the tab before the pressed one stays to be seen. */
+/** How much of the tab before the pressed one stays in sight. */
 const neighbourInSight = 70;
 
 /**
@@ -47,7 +47,7 @@ export function HeaderTabNew({
 
   function press(index: number) {
     select(index);
-    // Its neighbours come into sight, which nobody would look for behind the edge.
+    // With a part of the tab before it in sight, the user sees that there are more.
     if (scrolls) strip.current?.scrollTo({ x: Math.max(0, (lefts.current[index] ?? 0) - neighbourInSight) });
   }
 

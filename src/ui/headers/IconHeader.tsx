@@ -30,7 +30,7 @@ type IconHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-// As much of a control as stays visible under a finger where the system decides.
+// How much of a pressed icon stays visible, as in the system's own headers.
 const systemOpacity = 0.2;
 
 /** The header of the newer lists and profiles: the screen brings its own drawings. */

@@ -1,19 +1,13 @@
-import { useState } from 'react';
-
+import { useHeldProp } from '../core/useHeldProp';
 import type { HeaderTabItem } from './HeaderTabItem';
 
 /** The tab whose screen is shown: the one that the latest list marks, until the user switches. */
 export function useSelectedTab(tabs: HeaderTabItem[]): [selected: number, select: (index: number) => void] {
-  const [state, setState] = useState(() => ({ tabs, selected: markedTab(tabs) }));
-  let { selected } = state;
-  if (state.tabs !== tabs) {
-    selected = markedTab(tabs);
-    setState({ tabs, selected });
-  }
+  const [selected, setSelected] = useHeldProp(tabs, markedTab);
 
   function select(index: number) {
     if (index === selected) return;
-    setState({ tabs, selected: index });
+    setSelected(index);
     tabs[index]?.onPress?.();
   }
 

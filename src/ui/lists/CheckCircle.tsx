@@ -3,29 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '../core/AppIcon';
 import { ThemeConstants } from '../core/ThemeConstants';
 
-type CheckCircleProps = {
-  checked: boolean;
-  size?: number;
-  checkedColor?: string;
-  /** The colour of the empty ring. */
-  color?: string;
-};
-
 /** The round mark of a row that can be chosen: a filled disc with a check, or an empty ring. */
-export function CheckCircle({
-  checked,
-  size = 28,
-  checkedColor = ThemeConstants.BUCK4COLOR,
-  color = ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-}: CheckCircleProps) {
+export function CheckCircle({ checked, size = 28 }: { checked: boolean; size?: number }) {
   // The drawing keeps a little clear of its square.
   const side = Math.round(size * 0.86);
   return (
     <View
       style={[
         styles.ring,
-        { width: side, height: side, margin: (size - side) / 2, borderRadius: side / 2, borderColor: color },
-        checked && { borderColor: checkedColor, backgroundColor: checkedColor },
+        { width: side, height: side, margin: (size - side) / 2, borderRadius: side / 2 },
+        checked && styles.checked,
       ]}
     >
       {checked && <AppIcon color={ThemeConstants.WHITE_COLOR} name="check" size={side * 0.5} />}
@@ -34,5 +21,11 @@ export function CheckCircle({
 }
 
 const styles = StyleSheet.create({
-  ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1.5 },
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+  },
+  checked: { borderColor: ThemeConstants.BUCK4COLOR, backgroundColor: ThemeConstants.BUCK4COLOR },
 });

@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { FormButton } from '../buttons/FormButton';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { KeyboardScroll } from '../forms/KeyboardScroll';
+import { FormFrame } from '../forms/FormFrame';
 import { SheetHeader } from '../sheets/SheetHeader';
 
 type FilterSheetProps = {
-  title?: string;
   onReset: () => void;
   onCancel: () => void;
   onApply: () => void;
@@ -17,7 +13,6 @@ type FilterSheetProps = {
 
 /** What narrows a list, as a sheet or a screen holds it. The fields work on a copy until the user applies them. */
 export function FilterSheet({
-  title = 'Filter By',
   onReset,
   onCancel,
   onApply,
@@ -25,22 +20,15 @@ export function FilterSheet({
   children,
 }: FilterSheetProps) {
   return (
-    <View style={styles.space}>
+    <>
       <SheetHeader
         left={{ text: 'Reset', onPress: onReset }}
         right={{ text: 'Cancel', onPress: onCancel }}
-        title={title}
+        title="Filter By"
       />
-      <KeyboardScroll contentContainerStyle={styles.fields}>
+      <FormFrame as="sheet" save={{ title: applyTitle, isSaving: false, onPress: onApply }}>
         {children}
-        <FormButton style={styles.apply} title={applyTitle} onPress={onApply} />
-      </KeyboardScroll>
-    </View>
+      </FormFrame>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  space: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
-  fields: { alignSelf: 'center', width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
-  apply: { marginTop: 24 },
-});

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppText } from '../core/AppText';
 import { PagedList, type ShownList } from './PagedList';
@@ -70,17 +70,4 @@ test('a page without anything to show is followed by the next one', () => {
   render(does({ rows: [], hasMore: true, more }));
   expect(more).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('No does found!')).toBeNull();
-});
-
-test('a list that is out of sight asks for its next page when it is seen again', () => {
-  const more = jest.fn();
-  const measure = (height: number) =>
-    act(() => screen.root.props.onLayout({ nativeEvent: { layout: { height } } }));
-  render(does({ rows: [daisy], hasMore: true, more }));
-  measure(0);
-  more.mockClear();
-  screen.rerender(does({ rows: [daisy, hazel], hasMore: true, more }));
-  expect(more).not.toHaveBeenCalled();
-  measure(700);
-  expect(more).toHaveBeenCalledTimes(1);
 });

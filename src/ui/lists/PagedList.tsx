@@ -62,8 +62,6 @@ export function PagedList<Row extends Identified>({
 }: PagedListProps<Row>) {
   // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
   const [isAtTop, setAtTop] = useState(true);
-  // A browser gives the lists of covered screens no height: their end would always be in view.
-  const [isHidden, setHidden] = useState(false);
   const window = useWindowDimensions();
   const { rows, more, refresh = list.reload } = list;
 
@@ -91,7 +89,7 @@ export function PagedList<Row extends Identified>({
   );
 
   return (
-    <View style={styles.space} onLayout={({ nativeEvent }) => setHidden(nativeEvent.layout.height === 0)}>
+    <View style={styles.space}>
       <FlashList
         contentContainerStyle={[styles.content, contentStyle]}
         data={rows}
@@ -114,7 +112,7 @@ export function PagedList<Row extends Identified>({
         }
         numColumns={window.width >= 800 && !oneColumn ? 2 : 1}
         renderItem={({ item, index }) => <SteadyRow row={renderRow(item, index) as RowElement} />}
-        onEndReached={isHidden ? undefined : list.more}
+        onEndReached={list.more}
         onEndReachedThreshold={list.endThreshold}
         onScroll={({ nativeEvent }) => {
           setAtTop(nativeEvent.contentOffset.y < 20);

@@ -10,12 +10,11 @@ type StatusBadgeProps = {
   /** The word for the state. */
   label: string;
   icon: ReactElement;
-  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The round mark at the corner of a card. Touched, it tells in a word what it stands for. */
-export function StatusBadge({ label, icon, onPress, style }: StatusBadgeProps) {
+export function StatusBadge({ label, icon, style }: StatusBadgeProps) {
   const badge = useRef<View>(null);
   const window = useWindowDimensions();
   const [place, setPlace] = useState<ViewStyle | null>(null);
@@ -23,7 +22,6 @@ export function StatusBadge({ label, icon, onPress, style }: StatusBadgeProps) {
   const close = () => setOpen(false);
 
   function explain() {
-    onPress?.();
     badge.current?.measureInWindow((left, top, width, height) => {
       // The word grows away from the nearer edge.
       const right = window.width - left - width;

@@ -9,18 +9,15 @@ type AnimalPhotoProps = {
   image?: Pick<ImageRef, 'path'> | null;
   /** Across the circle. */
   size: number;
-  /** What a screen reader says. Without it the photo is passed over. */
-  label?: string;
   style?: StyleProp<ImageStyle>;
 };
 
-/** The round photo of an animal. It stays on the device once it was shown. */
-export function AnimalPhoto({ image, size, label = '', style }: AnimalPhotoProps) {
+/** The round photo of an animal. It stays on the device once it was shown. Screen readers pass over it. */
+export function AnimalPhoto({ image, size, style }: AnimalPhotoProps) {
   const address = image?.path || Images.defaultPedigree;
   return (
     <Image
-      accessibilityLabel={label}
-      accessible={label !== ''}
+      accessibilityLabel=""
       placeholder={Images.defaultPedigree}
       placeholderContentFit="cover"
       // A row of a list that gets another record must not show the photo of the last one.

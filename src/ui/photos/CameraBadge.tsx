@@ -5,7 +5,7 @@ import { ThemeConstants } from '../core/ThemeConstants';
 
 type CameraBadgeProps = { icon?: string; color?: string };
 
-/** Tells that a press on the picture above which it hangs chooses another. */
+/** Hangs on a picture that can be pressed to choose another. */
 export function CameraBadge({
   icon = 'camera',
   color: backgroundColor = ThemeConstants.PRIMARY_GREEN,

@@ -1,6 +1,8 @@
-import { blankImageRef, picturesInStripOrder, toImageRef } from './imageRefs';
+import { blankImage } from '#/api/images/ImageRef';
 
-const stored = (path: string, localPath?: string) => ({ ...blankImageRef, path, localPath });
+import { picturesInStripOrder, toImageRef } from './imageRefs';
+
+const stored = (path: string, localPath?: string) => ({ ...blankImage, path, localPath });
 
 test('pictures follow the strip, whether they were stored or just uploaded', () => {
   const first = stored('https://host/1.jpg');

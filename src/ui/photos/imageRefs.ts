@@ -1,7 +1,5 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 
-export { blankImage as blankImageRef } from '#/api/images/ImageRef';
-
 /** The picture that came of a photo's upload. `localPath` is where the photo lies on the device. */
 export function toImageRef(uploaded: { secure_url: string; public_id: string }, localPath: string): ImageRef {
   return {

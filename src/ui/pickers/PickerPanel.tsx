@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressIndicator } from '../buttons/ProgressIndicator';
 import { ThemeConstants } from '../core/ThemeConstants';
 import { useInsets } from '../core/useInsets';
-import { SearchBox } from '../fields/SearchBox';
 import { ChoiceList, type ChoiceListProps } from '../lists/ChoiceList';
+import { ListSearch } from '../lists/ListSearch';
 import { NoRecordsView } from '../lists/NoRecordsView';
 import { type SearchRule, useListSearch } from './useListSearch';
 
@@ -48,22 +48,19 @@ export function PickerPanel<Row>({
   emptyInfo = Boolean(children),
 }: PickerPanelProps<Row>) {
   const insets = useInsets();
-  const searching = useListSearch(rows, { texts: label, ...search });
+  const { found, ...searching } = useListSearch(rows, { texts: label, ...search });
   const isScreen = as === 'screen';
-  const { found } = searching;
 
   return (
     <View style={[styles.panel, isScreen ? styles.screen : styles.sheet]}>
       {header}
       {search !== false && (
-        <View style={[styles.band, isScreen && styles.green]}>
-          <SearchBox
-            {...(isScreen ? onGreen : onWhite)}
-            editable={!isLoading}
-            onCancel={searching.cancel}
-            onChangeText={searching.search}
-          />
-        </View>
+        <ListSearch
+          editable={!isLoading}
+          ground={isScreen ? 'green' : 'white'}
+          onCancel={searching.cancel}
+          onChangeText={searching.search}
+        />
       )}
       {isLoading ? (
         <ProgressIndicator />
@@ -77,7 +74,7 @@ export function PickerPanel<Row>({
               label={label}
               mark={mark}
               rows={found}
-              search={searching.name}
+              search={searching.text}
               onPick={onPick}
             />
           ) : (
@@ -97,28 +94,10 @@ export function PickerPanel<Row>({
   );
 }
 
-const onGreen = {
-  backgroundColor: '#ffffff30',
-  inputTextStyle: { color: ThemeConstants.WHITE_COLOR },
-  placeholderTextColor: '#ffffffcc',
-  selectionColor: ThemeConstants.WHITE_COLOR,
-  tintColorDelete: '#ffffffcc',
-  tintColorSearch: '#ffffffcc',
-};
-const onWhite = {
-  backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR,
-  inputTextStyle: { color: ThemeConstants.PRIMARY_FONT_COLOR },
-  placeholderTextColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorDelete: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorSearch: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-};
-
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   screen: { backgroundColor: '#f6f6f6' },
   sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
-  band: { paddingHorizontal: 12, paddingVertical: 8 },
-  green: { backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
   body: { flex: 1 },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

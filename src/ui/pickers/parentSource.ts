@@ -3,7 +3,7 @@ import { breederChoices, type BreederChoice } from '#/api/breeders/breederChoice
 import { getBreedersBuck, getBreedersDoe, setBreedersBuck, setBreedersDoe } from '#/api/LocalCache';
 import type { ListSource } from '#/core/hooks/useCachedList';
 
-export type ParentSource = ListSource<undefined, BreederChoice, Breeder[], BreederList>;
+type ParentSource = ListSource<undefined, BreederChoice, Breeder[], BreederList>;
 
 type Rules = Pick<ParentSource, 'ask' | 'copy'> & {
   /** The list is kept on the device when it comes from the server. */

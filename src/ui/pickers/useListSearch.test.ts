@@ -17,7 +17,6 @@ test.each<[string, Partial<SearchRule<Row>>, string[], number[]]>([
   ['not for blanks alone', {}, ['12', '  '], [0, 1, 2]],
   ['with its blanks', {}, [' :'], [0]],
   ['for blanks where asked to', { findsBlanks: true }, [' m', ' '], [0, 1, 2]],
-  ['in what the last search left', { narrows: true }, ['da', 'm', ' '], [2]],
 ])('looks for the text %s', (_, rule, typed, found) => {
   const { result } = renderHook(() => useListSearch(rows, { texts: byName, ...rule }));
   for (const text of typed) act(() => result.current.search(text));

@@ -1,10 +1,11 @@
-import { type ReactElement, useRef } from 'react';
+import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '../core/AppIcon';
 import { AppText } from '../core/AppText';
 import { ModalStyles } from '../core/ModalStyles';
 import { TouchArea } from '../core/TouchArea';
+import { useChoiceAfterClose } from '../core/useChoiceAfterClose';
 import { BottomSheet } from './BottomSheet';
 
 export type MenuRow = {
@@ -21,31 +22,23 @@ type ActionMenuSheetProps = {
   rows: MenuRow[];
   /** Stands in the place of the rows when all are hidden. */
   emptyText?: string;
-  backdropCloses?: boolean;
   backCloses?: boolean;
 };
 
 /** The menu of a row or a record. It asks to be closed first and runs the chosen entry when it has gone. */
 export function ActionMenuSheet({ rows, emptyText, onClose, ...sheet }: ActionMenuSheetProps) {
-  const chosen = useRef<MenuRow>(null);
+  const { choose, afterClose } = useChoiceAfterClose(onClose);
   const shown = rows.filter((row) => !row.hidden);
 
-  function choose(row: MenuRow) {
-    chosen.current = row;
-    onClose();
-  }
-
-  function runChosen() {
-    const row = chosen.current;
-    chosen.current = null;
-    row?.onPress();
-  }
-
   return (
-    <BottomSheet {...sheet} animation="fade" label="Menu" onClose={onClose} afterClose={runChosen}>
+    <BottomSheet {...sheet} animation="fade" label="Menu" onClose={onClose} afterClose={afterClose}>
       <ScrollView style={styles.rows}>
         {shown.map((row) => (
-          <TouchArea key={row.label} style={[ModalStyles.menuview, styles.row]} onPress={() => choose(row)}>
+          <TouchArea
+            key={row.label}
+            style={[ModalStyles.menuview, styles.row]}
+            onPress={() => choose(row.onPress)}
+          >
             <View style={styles.icon}>
               {typeof row.icon === 'string' ? <AppIcon name={row.icon} size={20} color={grey} /> : row.icon}
             </View>

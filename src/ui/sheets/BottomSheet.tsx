@@ -7,7 +7,7 @@ import { ThemeConstants } from '../core/ThemeConstants';
 import { useDeviceInsets } from '../core/WindowContext';
 import { type SheetAction, SheetHeader } from './SheetHeader';
 
-export type BottomSheetProps = {
+type BottomSheetProps = {
   visible: boolean;
   /** The user wants to leave; the owner hides the sheet. */
   onClose: () => void;

@@ -2,7 +2,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { taskGlyph } from '#/ui/tables/taskGlyph';
 
 /** `style` is what a task stores: the class that names the icon and a colour class. */
-export type TaskIcon = { type: string; style: string; icon: string; color: string };
+type TaskIcon = { type: string; style: string; icon: string; color: string };
 
 function taskIcon(style: string, color: string): TaskIcon {
   const type = style.split(' ', 1).join();

@@ -9,7 +9,7 @@ import { accepted } from '#/core/requests/Answer';
 /** What can have a card: a breeder or a litter. */
 export type CardRecord = { id: number; breeder?: Breeder; litter?: CardLitter };
 
-export type CardQuestion = { type: 'breeder' | 'litter' | null; filter: string; category: Id };
+type CardQuestion = { type: 'breeder' | 'litter' | null; filter: string; category: Id };
 
 type Records = (Breeder | CardLitter)[];
 

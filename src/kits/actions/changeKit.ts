@@ -11,9 +11,9 @@ import { setReview } from '#/core/rating/setReview';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
+import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { KitChange } from './kitMenuEntries';
 import { isSaleRefused, tellSaleRefused } from './kitSale';
-import { showActiveLitters } from './showActiveLitters';
 
 type ChangeAnswer = Answer<Outcome & { breeder?: Breeder }>;
 
@@ -61,7 +61,7 @@ const rules: Record<KitChange, Rule> = {
   },
 };
 
-/** Asks the server for a change. Gives whether it has accepted; otherwise the user has been told why not. */
+/** Asks the server for a change. True when it was accepted; otherwise the user has been told why not. */
 export async function changeKit(change: KitChange, kit: Kit, litter: Litter): Promise<boolean> {
   const rule = rules[change];
   // The client tells about a request that failed.

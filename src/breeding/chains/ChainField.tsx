@@ -6,14 +6,14 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
-import { ChainTaskRow } from '../chains/ChainTaskRow';
-import { tasksFrom } from './BreedingEntry';
+import { ChainTaskRow } from './ChainTaskRow';
+import { tasksFrom } from './tasksFrom';
 
 type ChainFieldProps = {
   kind?: keyof typeof words;
   chains: readonly ChainPreview[];
   chain: ChainPreview | undefined;
-  /** The day from which the tasks count, in the user's writing. */
+  /** The day from which the tasks count, in the user's date format. */
   date: string;
   onChange: (chain: ChainPreview) => void;
 };

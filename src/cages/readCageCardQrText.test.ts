@@ -1,4 +1,4 @@
-import { readCageCardQrText } from './cageCardQrText';
+import { readCageCardQrText } from './readCageCardQrText';
 
 test.each([
   ['https://quillmere.example/admin/litterprofile/57', { kind: 'litter', id: '57' }],

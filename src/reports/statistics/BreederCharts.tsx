@@ -37,7 +37,7 @@ async function askForFigures({ id, from, to }: Question): Promise<Answer<Figures
 
 const source = { ask: askForFigures, recordOf: (figures: Figures) => figures };
 
-type BreederFiguresProps = {
+type BreederChartsProps = {
   id: Id;
   range: ReportRange;
   kitsStatus: ProfileStatisticsAnswer['kitsStatus'];
@@ -46,7 +46,7 @@ type BreederFiguresProps = {
 };
 
 /** The charts of a breeder's profile. */
-export function BreederFigures({ id, range, kitsStatus, view, onViewChange }: BreederFiguresProps) {
+export function BreederCharts({ id, range, kitsStatus, view, onViewChange }: BreederChartsProps) {
   const { record, ...loading } = useCachedRecord(source, { id, ...range });
   const rows = useMemo(() => record && breederRows(record.detail), [record]);
   if (!record || !rows) return <NoFigures {...loading} />;

@@ -18,10 +18,10 @@ const source: RecordSource<Id, ProductionAnswer<true>> = {
   recordOf: (answer) => answer,
 };
 
-type LitterFiguresProps = { id: Id; view: ProductionView; onViewChange: (view: ProductionView) => void };
+type LitterChartsProps = { id: Id; view: ProductionView; onViewChange: (view: ProductionView) => void };
 
 /** How the kits of a litter put on weight. */
-export function LitterFigures({ id, view, onViewChange }: LitterFiguresProps) {
+export function LitterCharts({ id, view, onViewChange }: LitterChartsProps) {
   const { record, ...loading } = useCachedRecord(source, id);
   const { period } = view;
   const data = useMemo(() => record && litterProduction(record, period), [record, period]);

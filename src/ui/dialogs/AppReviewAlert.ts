@@ -1,2 +1,0 @@
-// The system draws this dialog, so the rule that offers it may stand below the kit.
-export { AppReviewAlert } from '#/core/rating/AppReviewAlert';
