@@ -30,6 +30,12 @@ walk(
     await visitor.missesNow('Sort By');
     await visitor.scrollTo('Acorn');
 
+    await visitor.press('Acorn');
+    await visitor.sees('Birth Certificate');
+    const rows = await visitor.page.getByText(/^ID: /).count();
+    assert.ok(rows < 30, `The covered list draws ${rows} rows`);
+    await visitor.press('Back');
+
     await visitor.search('bartholomew');
     await visitor.sees('Sir Bartholomew Barleycorn of Hollow Oak');
     await visitor.missesNow('Acorn');
