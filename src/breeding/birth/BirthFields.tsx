@@ -7,7 +7,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { ChainSelectSheet } from '../chains/ChainSelectSheet';
+import { ChainSelectSheet } from '#/breeding/chains/ChainSelectSheet';
 import type { BirthForm } from './useBirthReport';
 
 /** The fields of a birth report, in a sheet or on a screen. */

@@ -4,7 +4,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { PlanButtons } from '../schedule/PlanButtons';
+import { PlanButtons } from '#/breeding/schedule/PlanButtons';
 import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 

@@ -7,8 +7,8 @@ import { AppAlert } from '#/core/alerts';
 import { showActiveLitters } from '#/litters/showActiveLitters';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { BreederPlanPickerModal } from '../pickers/BreederPlanPickerModal';
-import { PlanButtons } from '../schedule/PlanButtons';
+import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
+import { PlanButtons } from '#/breeding/schedule/PlanButtons';
 import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 

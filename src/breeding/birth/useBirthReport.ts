@@ -16,7 +16,7 @@ import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { chainOf, useChains } from '../chains/useChains';
+import { chainOf, useChains } from '#/breeding/chains/useChains';
 import { findPlan } from './findPlan';
 
 type BirthProps = {

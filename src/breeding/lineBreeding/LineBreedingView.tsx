@@ -9,7 +9,7 @@ import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { ParentField } from '../pickers/ParentField';
+import { ParentField } from '#/breeding/pickers/ParentField';
 import { Relatedness } from './Relatedness';
 
 const disclaimer =

@@ -13,7 +13,7 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
-import { ParentField } from '../pickers/ParentField';
+import { ParentField } from '#/breeding/pickers/ParentField';
 import { predictionPage } from './predictionPage';
 import { usePrediction } from './usePrediction';
 

@@ -5,8 +5,8 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { ChainField } from '../chains/ChainField';
-import { ParentField } from '../pickers/ParentField';
+import { ChainField } from '#/breeding/chains/ChainField';
+import { ParentField } from '#/breeding/pickers/ParentField';
 import type { BreedingForm } from './useBreeding';
 
 const stages = [

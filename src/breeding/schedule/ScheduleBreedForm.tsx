@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Id } from '#/api/records';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
-import { GeneticPredictionView } from '../prediction/GeneticPredictionView';
+import { GeneticPredictionView } from '#/breeding/prediction/GeneticPredictionView';
 import { BreedingFields } from './BreedingFields';
 import { PlanButtons } from './PlanButtons';
 import { type BreedingProps, useBreeding } from './useBreeding';

@@ -6,8 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-
-import { ChainTaskRow } from '../chains/ChainTaskRow';
+import { ChainTaskRow } from '#/breeding/chains/ChainTaskRow';
 
 type ChainTimelineProps = {
   items: readonly BreedChainItem[];

@@ -16,8 +16,7 @@ import { BackHeader } from '#/ui/headers/BackHeader';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-
-import { ChainTemplatesSheet } from '../chains/ChainTemplatesSheet';
+import { ChainTemplatesSheet } from '#/breeding/chains/ChainTemplatesSheet';
 import { chainsOf, chosenChain, digestOf, treatmentOf } from './chainDraft';
 import { type ChainKind, chainKinds, kindsOfChains } from './chainKinds';
 import { ChainTaskItemForm } from './ChainTaskItemForm';

@@ -1,4 +1,4 @@
-import { startIsOver } from '../afterPaint';
+import { startIsOver } from '#/core/afterPaint';
 import type { Answer } from './Answer';
 import { NetworkStatus } from './NetworkStatus';
 

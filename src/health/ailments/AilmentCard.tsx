@@ -1,8 +1,8 @@
 import type { Ailment } from '#/api/health/Ailment';
 import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
-import { HealthCard } from '../list/HealthCard';
-import { courseFacts } from '../list/courseFacts';
-import type { CardHandles } from '../list/HealthList';
+import { HealthCard } from '#/health/list/HealthCard';
+import { courseFacts } from '#/health/list/courseFacts';
+import type { CardHandles } from '#/health/list/HealthList';
 
 /** An ailment, and behind its button the treatments given for it. */
 export function AilmentCard({ ailment, ...handles }: CardHandles & { ailment: Ailment }) {

@@ -5,10 +5,10 @@ import { HealthService } from '#/api/health/HealthService';
 import type { Id } from '#/api/records';
 import { QuickActionItemType } from '#/core/enums/buttons';
 import { FormSheet } from '#/ui/sheets/FormSheet';
-import { HealthList } from '../list/HealthList';
-import { ailmentSource } from '../list/healthSource';
-import { useHealthRecords } from '../list/useHealthRecords';
-import { TreatmentEditorModal } from '../treatments/TreatmentEditorModal';
+import { HealthList } from '#/health/list/HealthList';
+import { ailmentSource } from '#/health/list/healthSource';
+import { useHealthRecords } from '#/health/list/useHealthRecords';
+import { TreatmentEditorModal } from '#/health/treatments/TreatmentEditorModal';
 import { AilmentCard } from './AilmentCard';
 import { AilmentEditorModal } from './AilmentEditorModal';
 

@@ -1,7 +1,7 @@
 import type { Treatment } from '#/api/health/Treatment';
-import { HealthCard } from '../list/HealthCard';
-import { courseFacts } from '../list/courseFacts';
-import type { CardHandles } from '../list/HealthList';
+import { HealthCard } from '#/health/list/HealthCard';
+import { courseFacts } from '#/health/list/courseFacts';
+import type { CardHandles } from '#/health/list/HealthList';
 
 /** A treatment with the ailment that it is for, and behind its button how it is given. */
 export function TreatmentCard({ treatment, ...handles }: CardHandles & { treatment: Treatment }) {

@@ -5,9 +5,9 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
 import { QuickActionItemType } from '#/core/enums/buttons';
 import { FormSheet } from '#/ui/sheets/FormSheet';
-import { HealthList } from '../list/HealthList';
-import { treatmentSource } from '../list/healthSource';
-import { useHealthRecords } from '../list/useHealthRecords';
+import { HealthList } from '#/health/list/HealthList';
+import { treatmentSource } from '#/health/list/healthSource';
+import { useHealthRecords } from '#/health/list/useHealthRecords';
 import { TreatmentCard } from './TreatmentCard';
 import { TreatmentEditorModal } from './TreatmentEditorModal';
 

@@ -1,4 +1,4 @@
-import { Path, Svg } from '../Svg';
+import { Path, Svg } from '#/images/Svg';
 
 /** Fills the space that it is given. */
 export function RabbitSilhouetteImage() {

@@ -1,4 +1,4 @@
-import { Path, Svg } from '../Svg';
+import { Path, Svg } from '#/images/Svg';
 
 type SummaryIconProps = { color: string; size: number };
 

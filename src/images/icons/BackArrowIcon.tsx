@@ -1,5 +1,4 @@
-import { Path, Svg } from '../Svg';
-
+import { Path, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 /** The way back in the headers of the newer screens. */

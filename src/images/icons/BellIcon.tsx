@@ -1,5 +1,4 @@
-import { Path, Svg } from '../Svg';
-
+import { Path, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 export function BellIcon({ color = '#fff', size = 24 }: IconProps) {

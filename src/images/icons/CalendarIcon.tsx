@@ -1,5 +1,4 @@
-import { Path, Svg } from '../Svg';
-
+import { Path, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 export function CalendarIcon({ color = '#333a3d78', size = 16 }: IconProps) {

@@ -1,5 +1,4 @@
-import { Path, Svg } from '../Svg';
-
+import { Path, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 const shapes = { left: 'm15 18-6-6 6-6', right: 'm9 18 6-6-6-6', down: 'm6 9 6 6 6-6', up: 'm18 15-6-6-6 6' };

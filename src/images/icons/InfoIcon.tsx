@@ -1,5 +1,4 @@
-import { Circle, Path, Svg } from '../Svg';
-
+import { Circle, Path, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 export function InfoIcon({ color = '#333a3d', size = 19 }: IconProps) {

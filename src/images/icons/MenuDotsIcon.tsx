@@ -1,5 +1,4 @@
-import { Circle, Svg } from '../Svg';
-
+import { Circle, Svg } from '#/images/Svg';
 import type { IconProps } from './IconProps';
 
 /** Opens the menu of a row or a record. */

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-import { Circle, G, Path, Svg } from '../Svg';
+import { Circle, G, Path, Svg } from '#/images/Svg';
 
 type StatusIconProps = SvgProps & {
   /** The colour of the disc. */

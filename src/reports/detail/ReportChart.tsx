@@ -1,10 +1,9 @@
 import { ReportTypes } from '#/core/enums/statistics';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
-
-import { noChartText } from '../charts/NoChart';
-import { ReportBarChartNew } from '../charts/ReportBarChartNew';
-import { ReportPieChart } from '../charts/ReportPieChart';
-import type { ReportRow } from '../charts/ReportRow';
+import { noChartText } from '#/reports/charts/NoChart';
+import { ReportBarChartNew } from '#/reports/charts/ReportBarChartNew';
+import { ReportPieChart } from '#/reports/charts/ReportPieChart';
+import type { ReportRow } from '#/reports/charts/ReportRow';
 
 /** A pie for what adds up to a whole, and bars for everything else. */
 export function ReportChart({ type, rows }: { type: ReportTypes; rows: ReportRow[] }) {

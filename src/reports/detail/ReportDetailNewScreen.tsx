@@ -14,10 +14,9 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TryAgainButton } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/ui/navigation/useReturn';
-
-import { noRange } from '../range/reportRange';
-import { ReportHeader } from '../range/ReportHeader';
-import { ReportBadge } from '../ReportBadge';
+import { noRange } from '#/reports/range/reportRange';
+import { ReportHeader } from '#/reports/range/ReportHeader';
+import { ReportBadge } from '#/reports/ReportBadge';
 import { CategoryField } from './CategoryField';
 import { ReportChart } from './ReportChart';
 import { askForReport, type ReportQuestion, reportRows } from './reportRows';

@@ -3,9 +3,8 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { ReportMetricRow, StatisticsAnswer } from '#/api/reports/reports';
 import { ReportTypes } from '#/core/enums/statistics';
 import type { Answer } from '#/core/requests/Answer';
-
-import type { ReportRow } from '../charts/ReportRow';
-import { toNumber } from '../toNumber';
+import type { ReportRow } from '#/reports/charts/ReportRow';
+import { toNumber } from '#/reports/toNumber';
 
 export type ReportQuestion = { type: ReportTypes; from: string; to: string; categoryId: Id };
 

@@ -6,8 +6,7 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-
-import { noRange } from '../range/reportRange';
+import { noRange } from '#/reports/range/reportRange';
 import { type ReportColumn, ReportTable } from './ReportTable';
 import type { DeathFilter } from './useMortality';
 

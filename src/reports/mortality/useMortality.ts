@@ -5,8 +5,7 @@ import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { useReturn } from '#/ui/navigation/useReturn';
-
-import { noRange, type ReportRange } from '../range/reportRange';
+import { noRange, type ReportRange } from '#/reports/range/reportRange';
 
 export type DeathFilter = ReportRange & { cause: string };
 

@@ -15,11 +15,10 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/ui/navigation/useReturn';
-
-import { ReportLineChartNew } from '../charts/ReportLineChartNew';
-import { ReportHeader } from '../range/ReportHeader';
-import { noRange, type ReportRange } from '../range/reportRange';
-import { ReportBadge } from '../ReportBadge';
+import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
+import { ReportHeader } from '#/reports/range/ReportHeader';
+import { noRange, type ReportRange } from '#/reports/range/reportRange';
+import { ReportBadge } from '#/reports/ReportBadge';
 import { PeriodTabs, type TimePeriod } from './PeriodTabs';
 import { prepareProduction } from './prepareProduction';
 

@@ -1,9 +1,8 @@
 import type { LitterGrowthCurve, ProductionReportDoe } from '#/api/reports/reports';
-
-import { chartWeight } from '../charts/chartWeight';
-import { origin } from '../charts/origin';
-import type { ProductionChartData, ProductionPoint } from '../charts/ProductionChartData';
-import { randomColor } from '../charts/randomColor';
+import { chartWeight } from '#/reports/charts/chartWeight';
+import { origin } from '#/reports/charts/origin';
+import type { ProductionChartData, ProductionPoint } from '#/reports/charts/ProductionChartData';
+import { randomColor } from '#/reports/charts/randomColor';
 import type { TimePeriod } from './PeriodTabs';
 
 function pointsOf(curve: LitterGrowthCurve | undefined): Pick<ProductionPoint, 'x' | 'y'>[] {

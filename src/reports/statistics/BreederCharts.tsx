@@ -14,11 +14,10 @@ import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-
-import { ReportBarChartNew } from '../charts/ReportBarChartNew';
-import { ReportPieChartNew } from '../charts/ReportPieChartNew';
-import type { ReportRow } from '../charts/ReportRow';
-import type { ReportRange } from '../range/reportRange';
+import { ReportBarChartNew } from '#/reports/charts/ReportBarChartNew';
+import { ReportPieChartNew } from '#/reports/charts/ReportPieChartNew';
+import type { ReportRow } from '#/reports/charts/ReportRow';
+import type { ReportRange } from '#/reports/range/reportRange';
 import { BreederProduction } from './BreederProduction';
 import { breederRows, kitStatus, meatProduced } from './breederRows';
 import { ChartPanel } from './ChartPanel';

@@ -5,9 +5,8 @@ import type { ProductionAnswer, ProfileDetailAnswer } from '#/api/reports/Profil
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-
-import { ReportLineChartNew } from '../charts/ReportLineChartNew';
-import { PeriodTabs } from '../production/PeriodTabs';
+import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
+import { PeriodTabs } from '#/reports/production/PeriodTabs';
 import { ChartPanel } from './ChartPanel';
 import type { ProductionView } from './ProductionView';
 import { hasKitWeights, kitProduction, ownProduction } from './profileProduction';

@@ -5,9 +5,8 @@ import type { Id } from '#/api/records';
 import type { ProductionAnswer } from '#/api/reports/ProfileStatistics';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-
-import { ReportLineChartNew } from '../charts/ReportLineChartNew';
-import { PeriodTabs } from '../production/PeriodTabs';
+import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
+import { PeriodTabs } from '#/reports/production/PeriodTabs';
 import { ChartPanel } from './ChartPanel';
 import { NoFigures } from './NoFigures';
 import type { ProductionView } from './ProductionView';

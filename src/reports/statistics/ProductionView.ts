@@ -1,4 +1,4 @@
-import type { TimePeriod } from '../production/PeriodTabs';
+import type { TimePeriod } from '#/reports/production/PeriodTabs';
 
 /** What the production chart of a profile shows. */
 export type ProductionView = {

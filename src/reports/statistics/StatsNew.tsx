@@ -10,9 +10,8 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
-
-import { noRange, type ReportRange } from '../range/reportRange';
-import { takeRange } from '../range/takeRange';
+import { noRange, type ReportRange } from '#/reports/range/reportRange';
+import { takeRange } from '#/reports/range/takeRange';
 import { BreederCharts } from './BreederCharts';
 import { LitterCharts } from './LitterCharts';
 import { NoFigures } from './NoFigures';

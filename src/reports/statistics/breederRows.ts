@@ -3,9 +3,8 @@ import { daysBetween } from '#/core/dates/days';
 import { readIsoDay, readUserDate } from '#/core/dates/userDate';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-
-import type { PieReportData, ReportRow } from '../charts/ReportRow';
-import { toNumber } from '../toNumber';
+import type { PieReportData, ReportRow } from '#/reports/charts/ReportRow';
+import { toNumber } from '#/reports/toNumber';
 
 /** A breeder's litters, costs and misses as the rows of the charts. */
 export function breederRows({ weight }: ProfileDetailAnswer) {

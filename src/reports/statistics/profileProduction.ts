@@ -5,12 +5,15 @@ import type {
   ProfileDetailAnswer,
   WeightSeries,
 } from '#/api/reports/ProfileStatistics';
-
-import { chartWeight } from '../charts/chartWeight';
-import { origin } from '../charts/origin';
-import type { ProductionChartData, ProductionDoe, ProductionSeries } from '../charts/ProductionChartData';
-import { randomColor } from '../charts/randomColor';
-import type { TimePeriod } from '../production/PeriodTabs';
+import { chartWeight } from '#/reports/charts/chartWeight';
+import { origin } from '#/reports/charts/origin';
+import type {
+  ProductionChartData,
+  ProductionDoe,
+  ProductionSeries,
+} from '#/reports/charts/ProductionChartData';
+import { randomColor } from '#/reports/charts/randomColor';
+import type { TimePeriod } from '#/reports/production/PeriodTabs';
 
 /** What an answer holds for a period; an empty list there means nothing. */
 function within<T>(answer: ByPeriod<T> | undefined, period: TimePeriod): T | undefined {

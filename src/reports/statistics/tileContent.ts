@@ -4,8 +4,7 @@ import { StatisticTypes } from '#/core/enums/statistics';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-
-import { liveKits } from '../liveKits';
+import { liveKits } from '#/reports/liveKits';
 
 type TileContent = {
   icon: string;

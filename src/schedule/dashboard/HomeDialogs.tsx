@@ -4,7 +4,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
-import { reloadSchedule } from '../reloadSchedule';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 
 /** What the home screen opens over itself. */
 export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
@@ -31,7 +31,7 @@ const ButcherLitterModal = lazy(async () => ({
   default: (await import('#/litters/butcher/ButcherLitterModal')).ButcherLitterModal,
 }));
 const NotificationsModal = lazy(async () => ({
-  default: (await import('../notifications/NotificationsModal')).NotificationsModal,
+  default: (await import('#/schedule/notifications/NotificationsModal')).NotificationsModal,
 }));
 
 /** The sheet that holds one of them at a time. */

@@ -6,8 +6,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
-
-import { notificationSource } from '../notifications/notificationSource';
+import { notificationSource } from '#/schedule/notifications/notificationSource';
 
 const source: typeof notificationSource = {
   ...notificationSource,

@@ -10,8 +10,8 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
-import { reloadSchedule } from '../reloadSchedule';
-import { useScheduleChange } from '../useScheduleChange';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { useScheduleChange } from '#/schedule/useScheduleChange';
 import { NotificationRow } from './NotificationRow';
 import { useNotifications } from './useNotifications';
 

@@ -7,7 +7,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { reloadSchedule } from '../reloadSchedule';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { notificationSource } from './notificationSource';
 
 export const isRead = ({ read }: TaskNotification) => Number(read) === 1;

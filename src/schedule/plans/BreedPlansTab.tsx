@@ -17,9 +17,8 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
-
-import { reloadSchedule } from '../reloadSchedule';
-import { useScheduleChange } from '../useScheduleChange';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { useScheduleChange } from '#/schedule/useScheduleChange';
 import { PlanCard } from './PlanCard';
 import { pairOf } from './planFacts';
 import { newestFirst, planList, type PlanQuestion, type PlanType } from './planList';

@@ -14,9 +14,8 @@ import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-
-import { reloadSchedule } from '../reloadSchedule';
-import { useScheduleChange } from '../useScheduleChange';
+import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { useScheduleChange } from '#/schedule/useScheduleChange';
 import { ColumnTasksDialog, type ShownTasks } from './ColumnTasksDialog';
 import { forgetTask } from './columnTasks';
 import { gridColumns } from './gridColumns';

@@ -13,7 +13,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { saveAccount } from '../saveAccount';
+import { saveAccount } from '#/settings/saveAccount';
 import { accountSource } from './accountSource';
 import { SocialAccounts } from './SocialAccounts';
 

@@ -11,7 +11,7 @@ import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { SuccessMessages } from '#/ui/tables/messages';
-import { saveAccount } from '../saveAccount';
+import { saveAccount } from '#/settings/saveAccount';
 
 /** Replaces the password with which the user signs in. */
 export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword'>) {

@@ -21,7 +21,7 @@ import { BackHeader } from '#/ui/headers/BackHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { rabbitryOwner } from './rabbitryOwner';
 
 const { deleteAccountHelp } = buildSettings;

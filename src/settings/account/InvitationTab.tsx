@@ -20,7 +20,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { accountSource } from './accountSource';
 
 const profiles = [

@@ -11,7 +11,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { FactRows } from '#/ui/lists/FactRows';
 import { TextBadge } from '#/ui/lists/TextBadge';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 
 const source: RecordSource<undefined, ReferralSummary> = {
   read: getReferal,

@@ -4,7 +4,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { InvitationTab } from './InvitationTab';
 import { ReferralResultTab } from './ReferralResultTab';
 

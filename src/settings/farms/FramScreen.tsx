@@ -17,7 +17,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { CreateOrEditFram } from './CreateOrEditFram';
 import { FarmCard } from './FarmCard';
 import { FarmSwitchDialog } from './FarmSwitchDialog';

@@ -14,9 +14,9 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { Currencies, DateFormats, DefaultBreed, WeightUnits } from '#/ui/tables/settingsChoices';
-import { saveAccount } from '../saveAccount';
-import { tellListsOfSettings } from '../tellListsOfSettings';
-import { allPurposes, UsagePurposes } from '../UsagePurposes';
+import { saveAccount } from '#/settings/saveAccount';
+import { tellListsOfSettings } from '#/settings/tellListsOfSettings';
+import { allPurposes, UsagePurposes } from '#/settings/UsagePurposes';
 import { usePushPermission } from './usePushPermission';
 
 type GeneralFormProps = {

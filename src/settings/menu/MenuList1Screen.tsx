@@ -14,8 +14,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { MenuSections } from '#/ui/lists/MenuSections';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { menuSections } from './menuSections';
 import { useAppVersion } from './useAppVersion';
 import { useMenuAccount } from './useMenuAccount';

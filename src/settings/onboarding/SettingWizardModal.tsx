@@ -19,10 +19,10 @@ import { IconHeader } from '#/ui/headers/IconHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
-import { pageStyles } from '../pageStyles';
-import { saveAccount } from '../saveAccount';
-import { tellListsOfSettings } from '../tellListsOfSettings';
-import { UsagePurposes } from '../UsagePurposes';
+import { pageStyles } from '#/settings/pageStyles';
+import { saveAccount } from '#/settings/saveAccount';
+import { tellListsOfSettings } from '#/settings/tellListsOfSettings';
+import { UsagePurposes } from '#/settings/UsagePurposes';
 import { dateFormatOf } from './dateFormatOf';
 import { referralMethods } from './referralMethods';
 

@@ -20,8 +20,8 @@ import { CardFrame } from '#/ui/lists/CardFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
-import { pageStyles } from '../pageStyles';
-import { saveAccount } from '../saveAccount';
+import { pageStyles } from '#/settings/pageStyles';
+import { saveAccount } from '#/settings/saveAccount';
 import { LogoPicker } from './LogoPicker';
 import { rabbitryFields, rabbitryOf } from './rabbitryInfo';
 

@@ -9,7 +9,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { RabbitryForm } from './RabbitryForm';
 
 // The form is not filled from the device: what it doesn't show newly it would send back old.

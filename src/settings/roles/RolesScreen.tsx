@@ -15,7 +15,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { FormSheet } from '#/ui/sheets/FormSheet';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { CreateRoles } from './CreateRoles';
 import { RoleCard } from './RoleCard';
 import { roleSource } from './roleSource';

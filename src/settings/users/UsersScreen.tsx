@@ -21,7 +21,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { FormSheet } from '#/ui/sheets/FormSheet';
-import { pageStyles } from '../pageStyles';
+import { pageStyles } from '#/settings/pageStyles';
 import { CreateUser } from './CreateUser';
 import { UserActivityLog } from './UserActivityLog';
 import { UserCard } from './UserCard';

@@ -7,8 +7,8 @@ import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { TaskForm } from '../form/TaskForm';
-import { RecordLitterWeightsScreen } from '../weights/RecordLitterWeightsScreen';
+import { TaskForm } from '#/tasks/form/TaskForm';
+import { RecordLitterWeightsScreen } from '#/tasks/weights/RecordLitterWeightsScreen';
 import type { OpenTask, TaskWorkState } from './useTaskWork';
 
 /** The sheets in which a view does, changes and creates tasks. */

@@ -6,7 +6,7 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { hasSubject, isClosed, subjectOf, type TaskSubjects } from '../taskFacts';
+import { hasSubject, isClosed, subjectOf, type TaskSubjects } from '#/tasks/taskFacts';
 import { planOf, type TaskPlace, type TaskWork, workOf } from './workOf';
 
 export type TaskWorkHost = {

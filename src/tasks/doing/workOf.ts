@@ -2,7 +2,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Litter } from '#/api/litters/Litter';
 import type { Task } from '#/api/tasks/Task';
-import { hasSubject, subjectOf, type TaskSubjects } from '../taskFacts';
+import { hasSubject, subjectOf, type TaskSubjects } from '#/tasks/taskFacts';
 
 /** The views from which a task can be done. */
 export type TaskPlace = 'list' | 'timeline' | 'calendar' | 'week' | 'notifications';

@@ -6,7 +6,7 @@ import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { RecurringTypes } from '#/ui/tables/taskChoices';
 import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
-import { subjectOf } from '../taskFacts';
+import { subjectOf } from '#/tasks/taskFacts';
 
 /** What a task is about, as the form shows it. */
 export type Subject = {

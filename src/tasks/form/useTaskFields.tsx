@@ -7,7 +7,7 @@ import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { RecurringTypes, TaskTypesEnum } from '#/ui/tables/taskChoices';
-import { BreederOrLitterPickerScreen } from '../pickers/BreederOrLitterPickerScreen';
+import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
 import { breederSubject, litterSubject } from './taskEntry';
 import type { TaskFormState } from './useTaskForm';
 

@@ -10,9 +10,9 @@ import { CardFrame } from '#/ui/lists/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 import { TextBadge } from '#/ui/lists/TextBadge';
 import { getDurationStatus } from './getDurationStatus';
-import { TaskDisc } from '../TaskDisc';
-import { isClosed, subjectOf } from '../taskFacts';
-import { isActionable } from '../doing/workOf';
+import { TaskDisc } from '#/tasks/TaskDisc';
+import { isClosed, subjectOf } from '#/tasks/taskFacts';
+import { isActionable } from '#/tasks/doing/workOf';
 
 type TaskCardProps = {
   task: Task;

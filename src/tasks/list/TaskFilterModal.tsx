@@ -5,7 +5,7 @@ import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { FilterSheet } from '#/ui/lists/FilterSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
-import { TaskTypeField } from '../form/TaskTypeField';
+import { TaskTypeField } from '#/tasks/form/TaskTypeField';
 
 type TaskFilterModalProps = {
   visible: boolean;

@@ -2,8 +2,8 @@ import type { Task } from '#/api/tasks/Task';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
-import { isArchived, isClosed } from '../taskFacts';
-import { isActionable } from '../doing/workOf';
+import { isArchived, isClosed } from '#/tasks/taskFacts';
+import { isActionable } from '#/tasks/doing/workOf';
 
 type TaskMenuProps = {
   /** Whose menu is open. */

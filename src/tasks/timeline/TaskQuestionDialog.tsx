@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
-import type { TaskRemoval } from '../taskFacts';
+import type { TaskRemoval } from '#/tasks/taskFacts';
 
 type TaskQuestionDialogProps = {
   question: TaskRemoval | null;

@@ -8,9 +8,9 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '../TaskDisc';
-import { isArchived, isClosed } from '../taskFacts';
-import { isActionable } from '../doing/workOf';
+import { TaskDisc } from '#/tasks/TaskDisc';
+import { isArchived, isClosed } from '#/tasks/taskFacts';
+import { isActionable } from '#/tasks/doing/workOf';
 
 type TimelineRowProps = {
   task: Task;

@@ -7,7 +7,7 @@ import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { isClosed } from '../taskFacts';
+import { isClosed } from '#/tasks/taskFacts';
 import { type TimelineQuestion, timelineSource, type TimelineView } from './timelineSource';
 
 /** The tasks of a breeder or a litter, and what can be done with them without a dialog. */

@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { QuickActionType } from '#/core/enums/buttons';
-
-import { IconBadge } from '../buttons/IconBadge';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
 import { quickActionLooks } from './quickActionLooks';
 

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { QuickActionItemType } from '#/core/enums/buttons';
-
-import { IconBadge } from '../buttons/IconBadge';
-import { AppText } from '../core/AppText';
-import { AppWindow } from '../core/AppWindow';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { useChoiceAfterClose } from '../core/useChoiceAfterClose';
-import { useDeviceInsets } from '../core/WindowContext';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { AppText } from '#/ui/core/AppText';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { quickItemLooks } from './quickActionLooks';
 
 export type QuickActionItem = { itemType: QuickActionItemType; title?: string; onPress?: () => void };

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { IconBadge } from '../buttons/IconBadge';
+import { IconBadge } from '#/ui/buttons/IconBadge';
 import { type SwipeAction, SwipeActionButton } from './SwipeActionButton';
 
 test.each<[string, Partial<SwipeAction> & Pick<SwipeAction, 'type'>, string, number]>([

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SwipeActionType } from '#/core/enums/recordActions';
-
-import { IconBadge } from '../buttons/IconBadge';
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 export type SwipeAction = {
   type: SwipeActionType;

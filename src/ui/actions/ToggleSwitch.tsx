@@ -2,11 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { isAndroid, isBrowser } from '#/platform/device';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { useHeldProp } from '../core/useHeldProp';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { useHeldProp } from '#/ui/core/useHeldProp';
 
 export type ToggleSwitchProps = {
   isOn?: boolean;

@@ -1,6 +1,5 @@
 import { QuickActionItemType, QuickActionType } from '#/core/enums/buttons';
-
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** The floating button, by what it is for. Its name is for screen readers. */
 export const quickActionLooks: Record<QuickActionType, { icon: string; name: string }> = {

@@ -1,10 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ActionButtonType } from '#/core/enums/buttons';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea, type TouchAreaProps } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
 import { IconBadge } from './IconBadge';
 
 type ActionButtonProps = Omit<TouchAreaProps, 'children' | 'onPress'> & {

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { BlockButtonType } from '#/core/enums/buttons';
-
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { ProgressIndicator } from './ProgressIndicator';
 
 type BlockButtonProps = {

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
-
-import { AppIcon } from '../core/AppIcon';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type IconBadgeProps = {
   icon: string;

@@ -2,12 +2,11 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { FieldError } from '../fields/FieldError';
-import { FieldHelp } from '../sheets/FieldHelp';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { FieldError } from '#/ui/fields/FieldError';
+import { FieldHelp } from '#/ui/sheets/FieldHelp';
 
 export type PickerButtonProps = {
   title?: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
 
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea, type TouchAreaProps } from '../core/TouchArea';
-import { useHeldProp } from '../core/useHeldProp';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
+import { useHeldProp } from '#/ui/core/useHeldProp';
 
 type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
   title: string;

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
 import { openAppSettings } from '#/platform/QrCamera';
-
-import { RadiusButton } from '../buttons/RadiusButton';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type CameraPermissionViewProps = {
   /** The system won't ask the user again. */

@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { askCameraPermission, type CameraPermission, cameraPermission, QrCamera } from '#/platform/QrCamera';
-
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CameraPermissionView } from './CameraPermissionView';
 import { TorchButton } from './TorchButton';
 import { ViewingSquare } from './ViewingSquare';

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isAndroid, isBrowser } from '#/platform/device';
-
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 const side = 250;
 

@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { isoDay } from '#/core/dates/userDate';
 import { monthName } from '#/core/dates/months';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 /** A day on its own, or its place in a band of days. */
 export type DayMark = 'single' | 'start' | 'between' | 'end';

@@ -4,10 +4,9 @@ import { addDays, today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { isAndroid } from '#/platform/device';
 import { askSystemForDay } from '#/platform/systemDayDialog';
-
-import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
-import { useHeldProp } from '../core/useHeldProp';
-import { BottomSheet } from '../sheets/BottomSheet';
+import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { DayChooser, type ChooserPage } from './DayChooser';
 import { dayOf, type GivenDay } from './dayOf';
 

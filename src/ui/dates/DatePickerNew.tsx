@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { today } from '#/core/dates/days';
 import { isoDay, userDate } from '#/core/dates/userDate';
-
-import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
-import { useHeldProp } from '../core/useHeldProp';
-import { BottomSheet } from '../sheets/BottomSheet';
+import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { DayChooser, type ChooserPage } from './DayChooser';
 import { dayOf, type GivenDay } from './dayOf';
 

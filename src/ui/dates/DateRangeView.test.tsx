@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-
-import type { AppNavigation } from '../navigation/AppNavigation';
+import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { DateRangeView } from './DateRangeView';
 
 test('the last day follows the first, and both go back to the screen before', () => {

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { addDays } from '#/core/dates/days';
 import { RightActionType } from '#/core/enums/headerActions';
-
-import { MasterView } from '../core/MasterView';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { Header } from '../headers/Header';
-import type { ScreenProps } from '../navigation/AppNavigation';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { Header } from '#/ui/headers/Header';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { DatePicker } from './DatePicker';
 import { dayOf } from './dayOf';
 

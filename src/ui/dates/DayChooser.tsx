@@ -5,10 +5,9 @@ import { daysBetween } from '#/core/dates/days';
 import { monthName, monthNames } from '#/core/dates/months';
 import { yearPage } from '#/core/dates/yearPage';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { ChoiceGrid } from './ChoiceGrid';
 import { MonthCalendar } from './MonthCalendar';
 import { PageArrow } from './MonthFrame';

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { addMonths, monthWeeks, shortDayNames } from '#/core/dates/months';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { useSwipe } from './useSwipe';
 
 export type MonthFrameProps = {

@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionType } from '#/core/enums/recordActions';
-
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useHeldProp } from '../core/useHeldProp';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useHeldProp } from '#/ui/core/useHeldProp';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame, type DialogFrameProps } from './DialogFrame';
 import { otherAction } from './otherAction';

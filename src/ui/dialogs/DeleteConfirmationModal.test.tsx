@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Modal } from 'react-native';
 
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { DeleteConfirmationModal } from './DeleteConfirmationModal';
 
 const labels = () => screen.getAllByRole('button').map((button) => button.props.accessibilityLabel);

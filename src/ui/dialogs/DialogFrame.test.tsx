@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { DialogFrame } from './DialogFrame';
 
 const dialog = (props: { autoDismiss?: boolean; onRequestClose?: () => void }) => (

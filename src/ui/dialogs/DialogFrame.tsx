@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { AppWindow, type WindowAnimation } from '../core/AppWindow';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useHeldProp } from '../core/useHeldProp';
-import { useDeviceInsets } from '../core/WindowContext';
+import { AppText } from '#/ui/core/AppText';
+import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
 
 export type DialogFrameProps = {
   visible: boolean;

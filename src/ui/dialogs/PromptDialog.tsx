@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ThemeConstants } from '../core/ThemeConstants';
-import { FloatingField, type FloatingFieldProps } from '../fields/FloatingField';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { FloatingField, type FloatingFieldProps } from '#/ui/fields/FloatingField';
 import { DialogFooter } from './DialogFooter';
 import { DialogFrame } from './DialogFrame';
 

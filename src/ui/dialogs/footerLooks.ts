@@ -1,4 +1,4 @@
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 export type FooterButton = {
   title: string;

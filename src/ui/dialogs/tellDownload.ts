@@ -1,7 +1,6 @@
 import { AppAlert, AppCustomAlert } from '#/core/alerts';
 import type { DownloadResult } from '#/core/downloadFile';
-
-import { ErrorMessages } from '../tables/messages';
+import { ErrorMessages } from '#/ui/tables/messages';
 
 export type DownloadWords = { done: [title: string, message: string]; notShared: string; failed: string };
 

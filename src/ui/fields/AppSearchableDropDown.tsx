@@ -1,6 +1,6 @@
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useHeldProp } from '../core/useHeldProp';
-import { FieldHelp } from '../sheets/FieldHelp';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import type { FieldTheme } from './AppTextInput';
 import { breeds } from './breeds';
 import { fieldStyles } from './fieldStyles';

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { ThemeConstants } from '../core/ThemeConstants';
-import { FieldHelp } from '../sheets/FieldHelp';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { BoxedField } from './BoxedField';
 import type { FieldInputProps } from './FieldInput';
 import { fieldStyles } from './fieldStyles';

@@ -1,8 +1,8 @@
 import { createContext, type RefObject, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** How a form scrolls to a message. */
 export const RevealContext = createContext<((message: RefObject<View | null>) => void) | null>(null);

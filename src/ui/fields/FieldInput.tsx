@@ -2,9 +2,8 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid, isBrowser } from '#/platform/device';
-
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useFieldFocus } from '../core/useFieldFocus';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useFieldFocus } from '#/ui/core/useFieldFocus';
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 

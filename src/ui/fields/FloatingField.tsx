@@ -2,9 +2,8 @@ import { type ReactNode, useEffect, useId, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldError } from './FieldError';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { RowWindow } from './RowWindow';
 
 export type OptionRowsProps = {

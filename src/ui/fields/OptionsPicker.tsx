@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { PickerButton, type PickerButtonProps } from '../buttons/PickerButton';
-import { useHeldProp } from '../core/useHeldProp';
-import { ChoiceDialog } from '../dialogs/ChoiceDialog';
-import { NoRecordsView } from '../lists/NoRecordsView';
+import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
 export type PickerOption = { id: number | string; name: string };
 

@@ -14,11 +14,10 @@ import {
 } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { FieldInput } from './FieldInput';
 
 /** A step that the box waits for when it takes time; one that fails ends what would have followed. */

@@ -10,13 +10,12 @@ import {
 
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { isBrowser } from '#/platform/device';
-
-import { AppText } from '../core/AppText';
-import { AppWindow } from '../core/AppWindow';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { useHeldProp } from '../core/useHeldProp';
-import { useDeviceInsets } from '../core/WindowContext';
+import { AppText } from '#/ui/core/AppText';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type ListPlace, listPlace } from './listPlace';
 import { optionId, OptionRows, type OptionRowsProps } from './OptionRows';
 import { useMarkedRow } from './useMarkedRow';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { CheckCircle } from '../lists/CheckCircle';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
 
 type ToggleOptionRowProps = { title: string; isActive: boolean; updateToggle: () => void };
 

@@ -2,10 +2,9 @@ import { useId, useMemo, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-
-import { AppIcon } from '../core/AppIcon';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { fieldStyles } from './fieldStyles';
 import { FloatingBelow } from './FloatingLayer';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { AppText } from '../core/AppText';
-import { AppWindow } from '../core/AppWindow';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** Covers the screen while something must not be interrupted. Only its owner takes it away. */
 export function BusyOverlay({ visible, text }: { visible: boolean; text?: string }) {

@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
-
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { FormButton } from '../buttons/FormButton';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { Header } from '../headers/Header';
-import { SheetHeader } from '../sheets/SheetHeader';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { FormButton } from '#/ui/buttons/FormButton';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { Header } from '#/ui/headers/Header';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { KeyboardScroll } from './KeyboardScroll';
 
 export type FormSave = {

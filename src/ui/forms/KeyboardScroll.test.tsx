@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, TextInput, View } from 'react-native';
 
-import { FieldError } from '../fields/FieldError';
+import { FieldError } from '#/ui/fields/FieldError';
 import { KeyboardScroll } from './KeyboardScroll';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;

@@ -3,11 +3,10 @@ import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
-
-import { useInsets } from '../core/useInsets';
-import { WindowContext } from '../core/WindowContext';
-import { RevealContext } from '../fields/FieldError';
-import { FloatingLayer } from '../fields/FloatingLayer';
+import { useInsets } from '#/ui/core/useInsets';
+import { WindowContext } from '#/ui/core/WindowContext';
+import { RevealContext } from '#/ui/fields/FieldError';
+import { FloatingLayer } from '#/ui/fields/FloatingLayer';
 import { measureField } from './measureField';
 
 type KeyboardScrollProps = {

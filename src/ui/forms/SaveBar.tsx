@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { FormButton } from '../buttons/FormButton';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useInsets } from '../core/useInsets';
+import { FormButton } from '#/ui/buttons/FormButton';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useInsets } from '#/ui/core/useInsets';
 import type { FormSave } from './FormFrame';
 
 type SaveBarProps = FormSave & {

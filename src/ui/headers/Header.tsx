@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
-
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { HeaderStyles } from '../core/HeaderStyles';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { HeaderButton } from './HeaderButton';
 import { HeaderFrame } from './HeaderFrame';
 

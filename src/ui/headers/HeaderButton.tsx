@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { HeaderStyles } from '../core/HeaderStyles';
-import { TouchArea } from '../core/TouchArea';
+import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 type HeaderButtonProps = {
   label?: string;

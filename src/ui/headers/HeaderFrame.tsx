@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { GradientView } from '#/platform/GradientView';
-
-import { AppText } from '../core/AppText';
-import { HeaderStyles } from '../core/HeaderStyles';
-import { useInsets } from '../core/useInsets';
+import { AppText } from '#/ui/core/AppText';
+import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { useInsets } from '#/ui/core/useInsets';
 
 type HeaderFrameProps = {
   title?: string;

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { HeaderTabNew } from './HeaderTabNew';
 
 const onPress = jest.fn();

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { HeaderStyles } from '../core/HeaderStyles';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import type { HeaderTabItem } from './HeaderTabItem';
 import { useSelectedTab } from './useSelectedTab';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { stylesOnUse } from '../core/stylesOnUse';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppText } from '#/ui/core/AppText';
+import { stylesOnUse } from '#/ui/core/stylesOnUse';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { HeaderButton } from './HeaderButton';
 import { HeaderFrame } from './HeaderFrame';
 

@@ -1,9 +1,8 @@
 import { openAddress } from '#/core/openAddress';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-
-import { AppIcon } from '../core/AppIcon';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { IconHeader } from './IconHeader';
 
 type ProfileHeaderProps = {

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { HeaderTabNew } from './HeaderTabNew';
 
 type ProfileTab = { title: string; draw: () => ReactNode };

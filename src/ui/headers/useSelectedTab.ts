@@ -1,4 +1,4 @@
-import { useHeldProp } from '../core/useHeldProp';
+import { useHeldProp } from '#/ui/core/useHeldProp';
 import type { HeaderTabItem } from './HeaderTabItem';
 
 /** The tab whose screen is shown: the one that the latest list marks, until the user switches. */

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
-
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 export type CardProps = {
   children?: ReactNode;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppIcon } from '../core/AppIcon';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** The round mark of a row that can be chosen: a filled disc with a check, or an empty ring. */
 export function CheckCircle({ checked, size = 28 }: { checked: boolean; size?: number }) {

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ImageRef } from '#/api/images/ImageRef';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { AnimalPhoto } from '../photos/AnimalPhoto';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { CardNew, type CardNewProps } from './CardNew';
 import { type FactRowsProps, FactRows } from './FactRows';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { FormFrame } from '../forms/FormFrame';
-import { SheetHeader } from '../sheets/SheetHeader';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
 type FilterSheetProps = {
   onReset: () => void;

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ThemeConstants } from '../core/ThemeConstants';
-import { SearchBox } from '../fields/SearchBox';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { SearchBox } from '#/ui/fields/SearchBox';
 
 type ListSearchProps = ComponentProps<typeof SearchBox> & {
   /** What it stands on: the grey of a screen, a green band that goes on from the header, or the white of a sheet. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { RadiusButton } from '../buttons/RadiusButton';
+import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { NoRecordsView } from './NoRecordsView';
 
 type LoadFailureProps = {

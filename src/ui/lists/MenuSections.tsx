@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 export type MenuEntry = { label: string; icon: string; isRound?: boolean; onPress: () => void };
 export type MenuSection = { title: string; color: string; entries: MenuEntry[] };

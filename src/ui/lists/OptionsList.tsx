@@ -3,8 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-
-import { PickerButton } from '../buttons/PickerButton';
+import { PickerButton } from '#/ui/buttons/PickerButton';
 import { ChoiceList } from './ChoiceList';
 import { NoRecordsView } from './NoRecordsView';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { PagedList, type ShownList } from './PagedList';
 
 type Doe = { id: number; name: string };

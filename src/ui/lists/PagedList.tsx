@@ -4,12 +4,11 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import type { Identified } from '#/core/mergePage';
 import { isBrowser } from '#/platform/device';
-
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
-import { useReturn } from '../navigation/useReturn';
+import { useReturn } from '#/ui/navigation/useReturn';
 import { closeSwipedRow } from './SwipeMotion';
 import { type RowElement, SteadyRow } from './SteadyRow';
 

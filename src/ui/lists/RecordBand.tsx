@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 type RecordBandProps = {
   color?: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 
 type RefreshControlProps = {
   refreshing: boolean;

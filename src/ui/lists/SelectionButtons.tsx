@@ -1,6 +1,6 @@
-import { IconBadge } from '../buttons/IconBadge';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { IconBadge } from '#/ui/buttons/IconBadge';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 type SelectionButtonsProps = {
   /** What is marked, such as "litters". */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { SortPicker } from './SortPicker';
 
 let events: string[];

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
-import { useHeldProp } from '../core/useHeldProp';
-import { BottomSheet } from '../sheets/BottomSheet';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { useHeldProp } from '#/ui/core/useHeldProp';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { CheckCircle } from './CheckCircle';
 
 type SortPickerProps = {

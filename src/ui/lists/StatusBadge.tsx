@@ -1,10 +1,10 @@
 import { type ReactElement, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { AppWindow } from '../core/AppWindow';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppText } from '#/ui/core/AppText';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 type StatusBadgeProps = {
   /** The word for the state. */

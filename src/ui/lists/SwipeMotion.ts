@@ -1,8 +1,7 @@
 import { Animated } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-
-import { swallowClick } from '../core/swallowClick';
+import { swallowClick } from '#/ui/core/swallowClick';
 
 let openRow: SwipeMotion | null = null;
 

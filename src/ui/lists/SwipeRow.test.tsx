@@ -1,8 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { SwipeActionType } from '#/core/enums/recordActions';
-
-import { AppText } from '../core/AppText';
+import { AppText } from '#/ui/core/AppText';
 import { SwipeRow } from './SwipeRow';
 
 test('every action can be reached without swiping', () => {

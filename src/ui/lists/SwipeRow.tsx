@@ -3,9 +3,8 @@ import { Animated, type BlurEvent, type FocusEvent, Pressable, StyleSheet, View 
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { isBrowser } from '#/platform/device';
-
-import { type SwipeAction, SwipeActionButton } from '../actions/SwipeActionButton';
-import { WindowContext } from '../core/WindowContext';
+import { type SwipeAction, SwipeActionButton } from '#/ui/actions/SwipeActionButton';
+import { WindowContext } from '#/ui/core/WindowContext';
 import { SwipeMotion, type SwipeRoom } from './SwipeMotion';
 
 /** False stands for what this user may not do, or not with this record. */

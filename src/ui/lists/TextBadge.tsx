@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** A word on a coloured ground: the kind or the state of a record. */
 export function TextBadge({ text, color }: { text: string; color: string }) {

@@ -1,5 +1,5 @@
-import { AppText } from '../core/AppText';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { AppText } from '#/ui/core/AppText';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type UnitTextProps = {
   /** Numbers with their units, such as "5 lbs 3 oz". */

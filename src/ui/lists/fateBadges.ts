@@ -7,7 +7,7 @@ import {
   DiedStatusIcon,
   SoldStatusIcon,
 } from '#/images/icons/StatusIcons';
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 export type FateBadge = {
   label: string;

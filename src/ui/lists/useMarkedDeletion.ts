@@ -2,8 +2,7 @@ import type { Id, Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
-
-import { useConfirmedAction } from '../dialogs/useConfirmedAction';
+import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 
 type Marked = { id: Id; given_id?: string | null; cage?: string | null };
 

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { ThemeConstants } from '../core/ThemeConstants';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { type CropView, filledView, type PictureSize, shownSize } from './cropView';
 
 type CropFrameProps = {

@@ -3,11 +3,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { lockToPortrait, onOrientationChange, unlockOrientation } from '#/platform/orientation';
 import { changePhoto } from '#/platform/photoLibrary';
-
-import { AppWindow } from '../core/AppWindow';
-import { MasterView } from '../core/MasterView';
-import { useDeviceInsets } from '../core/WindowContext';
-import type { ScreenProps } from '../navigation/AppNavigation';
+import { AppWindow } from '#/ui/core/AppWindow';
+import { MasterView } from '#/ui/core/MasterView';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { CropFrame } from './CropFrame';
 import { cutOf, wholeView } from './cropView';
 import { CustomCropperFooter } from './CustomCropperFooter';

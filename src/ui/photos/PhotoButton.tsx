@@ -2,8 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { ImageRef } from '#/api/images/ImageRef';
 import { pickPhoto, type PickedImage } from '#/platform/photoLibrary';
-
-import { TouchArea } from '../core/TouchArea';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from './AnimalPhoto';
 import { CameraBadge } from './CameraBadge';
 

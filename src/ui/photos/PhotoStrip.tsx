@@ -2,10 +2,9 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { defaultPicture } from '#/api/images/defaultPicture';
-
-import { AppIcon } from '../core/AppIcon';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { CameraBadge } from './CameraBadge';
 import { photoLimit } from './photoStripRules';
 

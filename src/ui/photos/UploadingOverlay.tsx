@@ -1,4 +1,4 @@
-import { BusyOverlay } from '../forms/BusyOverlay';
+import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 
 /** Covers the screen while photos or files go out. */
 export function UploadingOverlay({ visible }: { visible: boolean }) {

@@ -4,9 +4,8 @@ import type { BreederChoice } from '#/api/breeders/breederChoices';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedList } from '#/core/hooks/useCachedList';
-
-import { FormButton } from '../buttons/FormButton';
-import { SheetHeader } from '../sheets/SheetHeader';
+import { FormButton } from '#/ui/buttons/FormButton';
+import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { parentSource } from './parentSource';
 import { PickerPanel } from './PickerPanel';
 

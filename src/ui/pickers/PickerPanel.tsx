@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressIndicator } from '../buttons/ProgressIndicator';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useInsets } from '../core/useInsets';
-import { ChoiceList, type ChoiceListProps } from '../lists/ChoiceList';
-import { ListSearch } from '../lists/ListSearch';
-import { NoRecordsView } from '../lists/NoRecordsView';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useInsets } from '#/ui/core/useInsets';
+import { ChoiceList, type ChoiceListProps } from '#/ui/lists/ChoiceList';
+import { ListSearch } from '#/ui/lists/ListSearch';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { type SearchRule, useListSearch } from './useListSearch';
 
 export type PickerPanelProps<Row> = Pick<

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ModalStyles } from '../core/ModalStyles';
-import { TouchArea } from '../core/TouchArea';
-import { useChoiceAfterClose } from '../core/useChoiceAfterClose';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ModalStyles } from '#/ui/core/ModalStyles';
+import { TouchArea } from '#/ui/core/TouchArea';
+import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
 import { BottomSheet } from './BottomSheet';
 
 export type MenuRow = {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { AppWindow, type WindowAnimation } from '../core/AppWindow';
-import { ModalStyles } from '../core/ModalStyles';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { useDeviceInsets } from '../core/WindowContext';
+import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
+import { ModalStyles } from '#/ui/core/ModalStyles';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type SheetAction, SheetHeader } from './SheetHeader';
 
 type BottomSheetProps = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppIcon } from '../core/AppIcon';
-import { AppText } from '../core/AppText';
-import { ModalStyles } from '../core/ModalStyles';
-import { ThemeConstants } from '../core/ThemeConstants';
-import { TouchArea } from '../core/TouchArea';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { AppText } from '#/ui/core/AppText';
+import { ModalStyles } from '#/ui/core/ModalStyles';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { TouchArea } from '#/ui/core/TouchArea';
 
 /** A word or, with `icon`, a glyph that the word names to screen readers. */
 export type SheetAction = {

@@ -5,9 +5,8 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { followMouse } from '#/platform/mouseMoves';
-
-import { swallowClick } from '../core/swallowClick';
-import { measureField } from '../forms/measureField';
+import { swallowClick } from '#/ui/core/swallowClick';
+import { measureField } from '#/ui/forms/measureField';
 import type { ZoomMotion } from './ZoomMotion';
 
 type ZoomViewProps = {
