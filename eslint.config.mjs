@@ -4,6 +4,12 @@ import { floorsRule } from './scripts/lint/floors.mjs';
 import { rawPiecesRule } from './scripts/lint/rawPieces.mjs';
 import { textDatesRule } from './scripts/lint/textDates.mjs';
 
+// The other rules of this plugin run React's compiler over each file. It is off in this app, and took half of the time.
+const compilerRules = expo
+  .flatMap(({ rules = {} }) => Object.keys(rules))
+  .filter((name) => /^react-hooks\/(?!rules-of-hooks|exhaustive-deps)/.test(name))
+  .map((name) => [name, 'off']);
+
 const tests = ['**/*.test.{ts,tsx}', 'e2e/**'];
 
 export default defineConfig([
@@ -15,6 +21,7 @@ export default defineConfig([
       house: { rules: { floors: floorsRule, 'raw-pieces': rawPiecesRule, 'text-dates': textDatesRule } },
     },
     rules: {
+      ...Object.fromEntries(compilerRules),
       'house/floors': 'error',
       eqeqeq: ['error', 'smart'],
       'no-implicit-coercion': ['error', { boolean: false }],
@@ -33,12 +40,8 @@ export default defineConfig([
       'import/export': 'off',
       'react/display-name': 'off',
       'react/no-unescaped-entities': 'off',
-      // The compiler of React is off, and fields compare their owner's value while they draw.
+      'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
-      'react-hooks/immutability': 'off',
-      'react-hooks/preserve-manual-memoization': 'off',
-      'react-hooks/refs': 'off',
-      'react-hooks/set-state-in-effect': 'off',
     },
   },
   {

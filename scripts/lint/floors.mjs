@@ -1,26 +1,15 @@
 import path from 'node:path';
 import { filesOf, wayBetween } from './importGraph.mjs';
 
-const features = [
-  'auth',
-  'breeders',
-  'litters',
-  'kits',
-  'tasks',
-  'breeding',
-  'schedule',
-  'pedigree',
-  'cages',
-  'reports',
-  'finance',
-  'health',
-  'settings',
-];
-
-/** From the top of the house to its ground. Features share a floor and may use each other. */
+/** From the top of the house to its ground. */
 const floors = [
   ['app'],
-  features,
+  // What looks at the whole herd.
+  ['schedule', 'tasks', 'reports', 'pedigree', 'cages'],
+  // The animals.
+  ['breeders', 'litters', 'kits'],
+  // What is kept about them.
+  ['breeding', 'health', 'finance', 'settings', 'auth'],
   ['ui'],
   ['state'],
   ['offline'],
@@ -29,6 +18,9 @@ const floors = [
   ['platform'],
   ['images'],
 ];
+
+/** The folders of a floor may use each other, except for the records: these know nothing of one another. */
+const apart = floors.findIndex((names) => names.includes('health'));
 
 const root = path.resolve(import.meta.dirname, '../..');
 
@@ -47,6 +39,8 @@ function objection(importer, file, isTypeOnly) {
     if (from.floor < 0) return `src/${from.folder} has no floor: add it to scripts/lint/floors.mjs.`;
     if (to.floor < from.floor)
       return `Imports go down the floors: ${from.folder}/ must not use ${to.folder}/.`;
+    if (from.floor === apart && to.floor === apart && from.folder !== to.folder)
+      return `Records stand apart: ${from.folder}/ must not use ${to.folder}/. What both need belongs on a lower floor.`;
   }
   if (['server', 'e2e', 'scripts'].includes(from.top) && to.top === 'src' && !isTypeOnly) {
     return `${from.top}/ stands apart from the app: it may only import types from src/.`;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { AuthService } from '#/api/auth/AuthService';
 import { AppAlert, AppCustomAlert } from '#/core/alerts';
+import { emailMessage } from '#/core/helpers/emailMessage';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { AuthField } from './AuthField';
 import { AuthScreen } from './AuthScreen';
-import { emailMessage } from './emailMessage';
 import { useCheckedForm } from './useCheckedForm';
 
 const title = 'Forgot Password';

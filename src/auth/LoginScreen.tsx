@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { AppAlert } from '#/core/alerts';
+import { emailMessage } from '#/core/helpers/emailMessage';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch, useAppSelector } from '#/state/store';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
@@ -11,7 +12,6 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { AuthField } from './AuthField';
 import { AuthScreen } from './AuthScreen';
-import { emailMessage } from './emailMessage';
 import { SocialAuthNew } from './SocialAuthNew';
 import { useCheckedForm } from './useCheckedForm';
 

@@ -1,5 +1,5 @@
+import { emailMessage } from '#/core/helpers/emailMessage';
 import type { SignupState } from '#/state/auth/signupReducer';
-import { emailMessage } from './emailMessage';
 
 /** What is wrong with the entries of a registration. How long a password must be is the server's business. */
 export function signupMessages(entries: SignupState) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
-import { emailMessage } from '#/auth/emailMessage';
+import { emailMessage } from '#/core/helpers/emailMessage';
 import { useSave } from '#/core/hooks/useSave';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';

@@ -6,7 +6,7 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { TaskDisc } from './TaskDisc';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 
 type TaskLineProps = {
   task: Task;

@@ -29,7 +29,7 @@ export { AppSearchableDropDown } from './fields/AppSearchableDropDown';
 export { AppTextInput } from './fields/AppTextInput';
 export { OptionsPicker } from './fields/OptionsPicker';
 export { SearchBox } from './fields/SearchBox';
-export { WeightInput } from './fields/WeightInput';
+export { WeightInput } from '#/ui/weights/WeightInput';
 export { Header } from './headers/Header';
 export { HeaderTab } from './headers/HeaderTab';
 export { Card } from './lists/Card';

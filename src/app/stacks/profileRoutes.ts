@@ -10,10 +10,10 @@ const PrintCageCard = lazyScreen(
  */
 export const profileRoutes = {
   BreederProfile: lazyScreen(
-    async () => (await import('#/breeders/profile/BreederProfileScreen')).BreederProfileScreen,
+    async () => (await import('#/app/profiles/BreederProfileScreen')).BreederProfileScreen,
   ),
   LitterProfile: lazyScreen(
-    async () => (await import('#/litters/profile/LitterProfileScreen')).LitterProfileScreen,
+    async () => (await import('#/app/profiles/LitterProfileScreen')).LitterProfileScreen,
   ),
   EditKitNew: lazyScreen(async () => (await import('#/kits/editor/EditKitNewScreen')).EditKitNewScreen),
   NewPedigree1: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),

@@ -8,8 +8,8 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePicker } from '#/ui/dates/DatePicker';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
-import { WeightInput } from '#/ui/fields/WeightInput';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { WeightInput } from '#/ui/weights/WeightInput';
 import type { useButcherEntry } from './useButcherEntry';
 
 type ButcherEntry = ReturnType<typeof useButcherEntry>;

@@ -6,7 +6,7 @@ import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { useSave } from '#/core/hooks/useSave';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
-import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 
 /** What stands in a field without a value. */
 type Empty = '0' | '';

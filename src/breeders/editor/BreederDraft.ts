@@ -1,7 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { WeightEntry } from '#/breeders/weights/WeightEntry';
-import { readWeights } from '#/breeders/weights/weightLists';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import type { WeightEntry } from '#/ui/weights/WeightEntry';
+import { readWeights } from '#/ui/weights/weightLists';
 import { readAlleles, type Alleles } from './alleles';
 
 /** A breeder while it is edited. Its `category_id` is "new" for a category that the user has just named. */

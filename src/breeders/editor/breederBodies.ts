@@ -1,9 +1,9 @@
 import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
+import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { Id, Sex } from '#/api/records';
-import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
-import { writeWeights } from '#/breeders/weights/weightLists';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { writeWeights } from '#/ui/weights/weightLists';
 import { writeAlleles } from './alleles';
 import type { BreederDraft } from './BreederDraft';
 

@@ -11,11 +11,11 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
+import { userUnit } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
-import { userUnit } from '#/breeders/weights/weightUnits';
-import { draftOf, newDraft, type BreederDraft } from './BreederDraft';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
+import { draftOf, newDraft, type BreederDraft } from './BreederDraft';
 import { useBreederDraft } from './useBreederDraft';
 import { useDraftLoading, type EditorMode } from './useDraftLoading';
 

@@ -10,10 +10,10 @@ import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
-import { useWeightEntry } from '#/ui/fields/useWeightEntry';
-import { WeightInput } from '#/ui/fields/WeightInput';
 import { PhotoButton } from '#/ui/photos/PhotoButton';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
+import { useWeightEntry } from '#/ui/weights/useWeightEntry';
+import { WeightInput } from '#/ui/weights/WeightInput';
 import type { useBreederWizard } from './useBreederWizard';
 import { statusText } from './wizardPages';
 

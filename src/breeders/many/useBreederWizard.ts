@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
-import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { BreederService } from '#/api/breeders/BreederService';
+import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
 import type { PickedImage } from '#/platform/photoLibrary';
-import type { WeightTexts } from '#/ui/fields/useWeightEntry';
 import { isUploaded, uploadPhotos } from '#/ui/photos/uploadPhotos';
+import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import { bulkBody, changedAt, firstPages, pageAt, withPhotos } from './wizardPages';
 
 type Options = {

@@ -1,7 +1,7 @@
 import type { BreederList } from '#/api/breeders/Breeder';
 import { breederChoices, type BreederChoice, noBreeder } from '#/api/breeders/breederChoices';
+import { breederListSource } from '#/api/breeders/breederListSource';
 import type { Id, Sex } from '#/api/records';
-import { breederListSource } from '#/breeders/breederListSource';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { PickerPanel, type PickerPanelProps } from '#/ui/pickers/PickerPanel';
 

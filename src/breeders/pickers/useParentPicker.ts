@@ -2,9 +2,9 @@ import { useMemo } from 'react';
 
 import type { Breeder, BreederList } from '#/api/breeders/Breeder';
 import { breederChoices, type BreederChoice } from '#/api/breeders/breederChoices';
+import { breederListSource } from '#/api/breeders/breederListSource';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Id } from '#/api/records';
-import { breederListSource } from '#/breeders/breederListSource';
 import { quickBody } from '#/breeders/editor/breederBodies';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';

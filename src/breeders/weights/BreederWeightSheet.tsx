@@ -7,8 +7,8 @@ import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { WeightHistoryEditor } from '#/ui/weights/WeightHistoryEditor';
 import { type SavedWeights, useBreederWeights } from './useBreederWeights';
-import { WeightHistoryEditor } from './WeightHistoryEditor';
 
 type BreederWeightSheetProps = {
   /** Whose weights are shown; the sheet is closed without one. A breeder without an `id` is not sent anywhere. */

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { BreederDraft } from '#/breeders/editor/BreederDraft';
 import { updateBody } from '#/breeders/editor/breederBodies';
+import type { BreederDraft } from '#/breeders/editor/BreederDraft';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { userUnit } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
-import { useWeightHistory } from './useWeightHistory';
-import { readWeights, writeWeights } from './weightLists';
-import { userUnit } from './weightUnits';
+import { useWeightHistory } from '#/ui/weights/useWeightHistory';
+import { readWeights, writeWeights } from '#/ui/weights/weightLists';
 
 /** What the sheet has changed, for a host that keeps its record open. */
 export type SavedWeights = Pick<BreederDraft, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;

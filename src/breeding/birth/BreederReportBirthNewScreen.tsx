@@ -1,10 +1,10 @@
+import { PlanButtons } from '#/breeding/schedule/PlanButtons';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { MasterView } from '#/ui/core/MasterView';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { PlanButtons } from '#/breeding/schedule/PlanButtons';
 import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
-import { AppAlert } from '#/core/alerts';
-import { showActiveLitters } from '#/litters/showActiveLitters';
-import { FormFrame } from '#/ui/forms/FormFrame';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
 import { PlanButtons } from '#/breeding/schedule/PlanButtons';
+import { AppAlert } from '#/core/alerts';
+import { showActiveLitters } from '#/core/showActiveLitters';
+import { FormFrame } from '#/ui/forms/FormFrame';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { BirthFields } from './BirthFields';
 import { useBirthReport } from './useBirthReport';
 

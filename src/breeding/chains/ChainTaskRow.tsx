@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TaskDisc } from '#/tasks/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { Card } from '#/ui/lists/Card';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 
 type ChainTaskRowProps = {

@@ -1,6 +1,6 @@
-import { reloadSchedule } from '#/schedule/reloadSchedule';
-import { FormFrame } from '#/ui/forms/FormFrame';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { MasterView } from '#/ui/core/MasterView';
+import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BreedingFields } from './BreedingFields';
 import { useBreeding } from './useBreeding';

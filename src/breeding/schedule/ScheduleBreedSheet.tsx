@@ -1,4 +1,4 @@
-import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import { ScheduleBreedForm } from './ScheduleBreedForm';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { Id } from '#/api/records';
 import { HelperText } from '#/core/enums/HelperText';
 import type { BreedChainItem } from '#/core/settings/BreedChain';
-import { TaskTypeField, type TaskTypeRow } from '#/tasks/form/TaskTypeField';
 import { AppText } from '#/ui/core/AppText';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { TaskTypeField, type TaskTypeRow } from '#/ui/fields/TaskTypeField';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 

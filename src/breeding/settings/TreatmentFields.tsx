@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
 import type { TreatmentChainData } from '#/core/settings/BreedChain';
-import { MedicationFields } from '#/health/treatments/MedicationFields';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { MedicationFields } from '#/ui/fields/MedicationFields';
 
 type TreatmentFieldsProps = {
   treatment: TreatmentChainData;

@@ -1,8 +1,8 @@
 import type { Id } from '#/api/records';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import type { User } from '#/core/settings/UserSettings';
-import { breedingChainSetup } from '#/settings/breedingChainSetup';
 import type { Account } from '#/state/session/account';
+import { breedingChainSetup } from '#/state/session/breedingChainSetup';
 
 import { type ChainKind, chainKinds, kindsOfChains } from './chainKinds';
 

@@ -9,8 +9,8 @@ import { useSave } from '#/core/hooks/useSave';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import type { BreedChain, BreedChainItem } from '#/core/settings/BreedChain';
 import { readSettings } from '#/core/settings/currentSettings';
-import { saveAccount } from '#/settings/saveAccount';
 import { type Account, withUser } from '#/state/session/account';
+import { saveAccount } from '#/state/session/saveAccount';
 
 import { type ChainDraft, chainMap, chosenChain, chainsOf, noDraft, savedMembers } from './chainDraft';
 import { type ChainKind, chainKinds } from './chainKinds';

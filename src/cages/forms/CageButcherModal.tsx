@@ -3,9 +3,9 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
-import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { CageFormProps } from './CageFormProps';
 import { cageKits } from './cageKits';
 

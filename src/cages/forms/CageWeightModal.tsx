@@ -3,10 +3,10 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { showActiveLitters } from '#/litters/showActiveLitters';
 import type { CageFormProps } from './CageFormProps';
 import { cageKits } from './cageKits';
 

@@ -1,4 +1,4 @@
-import { emailValidator } from '#/auth/emailValidator';
+import { emailValidator } from '#/core/helpers/emailValidator';
 
 export type ContactErrors = { email?: string; phone?: string };
 

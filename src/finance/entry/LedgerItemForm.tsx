@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { ContactPickerModal } from '#/finance/ContactPickerModal';
 import { allCategories } from '#/finance/categories/allCategories';
 import { LedgerCategoryPicker } from '#/finance/categories/LedgerCategoryPicker';
-import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
+import { ContactPickerModal } from '#/finance/ContactPickerModal';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
@@ -11,6 +10,7 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { PhotoStrip } from '#/ui/photos/PhotoStrip';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
+import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { LinkedCategory } from './LedgerDraft';

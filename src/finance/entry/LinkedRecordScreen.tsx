@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
 import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useInsets } from '#/ui/core/useInsets';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
 
 /** The picker of the entry form as a screen of its own. */
 export function LinkedRecordScreen({ navigation, route }: ScreenProps<'BreederOrLitterPicker'>) {

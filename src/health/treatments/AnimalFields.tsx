@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
 import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { KitPicker } from './KitPicker';
 import type { TreatmentForm } from './useTreatmentForm';

@@ -3,7 +3,7 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
-import type { Medication } from './MedicationFields';
+import type { Medication } from '#/ui/fields/MedicationFields';
 
 type Named = { id: Id; label: string };
 

@@ -11,7 +11,7 @@ import { setReview } from '#/core/rating/setReview';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
-import { showActiveLitters } from '#/litters/showActiveLitters';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import type { KitChange } from './kitMenuEntries';
 import { isSaleRefused, tellSaleRefused } from './kitSale';
 

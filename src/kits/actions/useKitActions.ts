@@ -4,7 +4,7 @@ import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { showActiveLitters } from '#/litters/showActiveLitters';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { changeKit } from './changeKit';
 import { kitHosts, type KitHost } from './kitHosts';

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { WeightHistoryEditor } from '#/breeders/weights/WeightHistoryEditor';
 import { LeftActionType } from '#/core/enums/headerActions';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
@@ -14,6 +13,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { PhotoStrip } from '#/ui/photos/PhotoStrip';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
 import { usePhotoStrip } from '#/ui/photos/usePhotoStrip';
+import { WeightHistoryEditor } from '#/ui/weights/WeightHistoryEditor';
 import { KitFields } from './KitFields';
 import { useKitEditor } from './useKitEditor';
 

@@ -1,10 +1,10 @@
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { Kit } from '#/api/kits/Kit';
 import type { Id } from '#/api/records';
-import type { WeightEntry } from '#/breeders/weights/WeightEntry';
 import { dayMillis, userDate } from '#/core/dates/userDate';
 import { readWeight } from '#/core/weights/readWeight';
 import { isInPounds } from '#/kits/weighings';
+import type { WeightEntry } from '#/ui/weights/WeightEntry';
 
 /** The weighings of a kit as the editor lists them. */
 export function readKitWeights(kit: Partial<Kit>): WeightEntry[] {

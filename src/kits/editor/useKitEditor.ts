@@ -4,8 +4,6 @@ import type { ImageRef } from '#/api/images/ImageRef';
 import type { Kit } from '#/api/kits/Kit';
 import { KitService } from '#/api/kits/KitService';
 import type { Outcome } from '#/api/records';
-import { useWeightHistory } from '#/breeders/weights/useWeightHistory';
-import type { WeightEntry } from '#/breeders/weights/WeightEntry';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
@@ -16,6 +14,8 @@ import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { isInPounds } from '#/kits/weighings';
 import type { EditKitParams } from '#/ui/navigation/RootParamList';
+import { useWeightHistory } from '#/ui/weights/useWeightHistory';
+import type { WeightEntry } from '#/ui/weights/WeightEntry';
 import { kitBody, newKitBody, readKitWeights } from './kitBody';
 
 type Options = EditKitParams & {

@@ -11,8 +11,8 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { WeightEntryField } from '#/ui/weights/WeightEntryField';
 import type { ButcheringEntry } from './useButchering';
-import { WeightEntryField } from './WeightEntryField';
 
 type ButcherKitCardProps = {
   kit: ButcheredKit;

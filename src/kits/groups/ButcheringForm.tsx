@@ -7,11 +7,11 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
+import { WeightEntryField } from '#/ui/weights/WeightEntryField';
 import { ButcherKitCard } from './ButcherKitCard';
 import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { type ButcheringOptions, useButchering } from './useButchering';
-import { WeightEntryField } from './WeightEntryField';
 
 type ButcheringFormProps = ButcheringOptions &
   GroupFormProps & {

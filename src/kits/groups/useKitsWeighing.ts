@@ -7,7 +7,7 @@ import { today } from '#/core/dates/days';
 import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
-import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
 
 export type KitsWeighingOptions = {

@@ -1,6 +1,6 @@
 import type { Kit } from '#/api/kits/Kit';
 import { splitDecimalPounds, totalOunces } from '#/core/weights/ounces';
-import type { WeightTexts } from '#/ui/fields/useWeightEntry';
+import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import { averageOf } from './averageOf';
 
 /** What stands in the weight fields of a kit or a group: two for pounds and ounces, else one. */

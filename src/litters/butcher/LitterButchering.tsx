@@ -9,10 +9,10 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { litterKits } from '#/kits/groups/litterKits';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
-import { showActiveLitters } from '#/litters/showActiveLitters';
 
 export type LitterButcheringProps = {
   /** A sheet holds it, unless it is a whole screen. */

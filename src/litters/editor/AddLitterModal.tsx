@@ -8,9 +8,7 @@ import { MissedButton } from '#/breeding/schedule/MissedButton';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { LitterDays } from './LitterDays';
-import { ParentFields } from './ParentFields';
-import { reloadSchedule } from '#/schedule/reloadSchedule';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -23,6 +21,8 @@ import { FormFrame } from '#/ui/forms/FormFrame';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { LitterDays } from './LitterDays';
+import { ParentFields } from './ParentFields';
 import { useNewLitter } from './useNewLitter';
 
 type AddLitterModalProps = {

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
+import { litterListSource } from '#/api/litters/litterListSource';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { litterListSource } from '#/litters/litterListSource';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SelectLitterScreen } from './SelectLitterScreen';
 

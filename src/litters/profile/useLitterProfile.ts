@@ -9,11 +9,11 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
-import { showActiveLitters } from '#/litters/showActiveLitters';
+import { showActiveLitters } from '#/core/showActiveLitters';
+import { newKit } from '#/kits/editor/newKit';
 import type { LitterAction } from '#/litters/status/useLitterStatus';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/ui/navigation/useReturn';
-import { newKit } from './newKit';
 
 const source: RecordSource<Id, Litter> = {
   read: getLitterDetail,

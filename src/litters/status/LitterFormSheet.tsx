@@ -3,7 +3,7 @@ import { NotesNew } from '#/breeders/notes/NotesNew';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { LitterEditorModal } from '#/litters/editor/LitterEditorModal';
 import { SellLitterForm } from '#/litters/sale/SellLitterForm';
-import { RecordLitterWeightsScreen } from '#/tasks/weights/RecordLitterWeightsScreen';
+import { RecordLitterWeightsScreen } from '#/litters/weights/RecordLitterWeightsScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { LitterForm } from './useLitterActions';

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
-import { userUnit } from '#/breeders/weights/weightUnits';
-import { WeightEntryField } from '#/kits/groups/WeightEntryField';
+import { userUnit } from '#/core/weights/weightUnits';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
+import { WeightEntryField } from '#/ui/weights/WeightEntryField';
 import type { EntryEditor } from './useEntryEditor';
 
 type TextName =

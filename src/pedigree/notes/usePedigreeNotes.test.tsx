@@ -2,11 +2,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
+import { notesOf } from '#/api/pedigrees/entryNotes';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppAlert } from '#/core/alerts';
 import { type CardActions, CardHost } from '#/pedigree/card/CardHost';
 import { cardLook } from '#/pedigree/card/cardLook';
-import { notesOf } from './entryNotes';
 import { usePedigreeNotes } from './usePedigreeNotes';
 
 const notes = ['Calm', 'Eats "all" hay', 'Shy'];

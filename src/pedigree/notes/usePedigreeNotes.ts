@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
+import { notesOf, withNotes } from '#/api/pedigrees/entryNotes';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
-import { useCardHost } from '#/pedigree/card/CardHost';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { alertRefusal } from '#/core/requests/refusal';
-import { notesOf, withNotes } from './entryNotes';
+import { useCardHost } from '#/pedigree/card/CardHost';
 
 type Change = { action: 'created' | 'updated' | 'deleted'; notes: string[] };
 

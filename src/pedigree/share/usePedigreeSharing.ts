@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
-import { emailMessage } from '#/auth/emailMessage';
 import { AppAlert } from '#/core/alerts';
+import { emailMessage } from '#/core/helpers/emailMessage';
 import { useSave } from '#/core/hooks/useSave';
 import { openAddress } from '#/core/openAddress';
 import { path } from '#/core/requests/path';

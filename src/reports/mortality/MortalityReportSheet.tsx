@@ -1,5 +1,5 @@
 import { ReportTypes } from '#/core/enums/statistics';
-import { showActiveLitters } from '#/litters/showActiveLitters';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { monthName } from '#/core/dates/months';
 import { isoDay } from '#/core/dates/userDate';
-import { TaskDisc } from '#/tasks/TaskDisc';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 
 export const taskDayHeight = 72;
 

@@ -1,10 +1,10 @@
 import { lazy, Suspense } from 'react';
 
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
-import { reloadSchedule } from '#/schedule/reloadSchedule';
 
 /** What the home screen opens over itself. */
 export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
@@ -25,7 +25,7 @@ const AddLitterModal = lazy(async () => ({
   default: (await import('#/litters/editor/AddLitterModal')).AddLitterModal,
 }));
 const RecordLitterWeightsScreen = lazy(async () => ({
-  default: (await import('#/tasks/weights/RecordLitterWeightsScreen')).RecordLitterWeightsScreen,
+  default: (await import('#/litters/weights/RecordLitterWeightsScreen')).RecordLitterWeightsScreen,
 }));
 const ButcherLitterModal = lazy(async () => ({
   default: (await import('#/litters/butcher/ButcherLitterModal')).ButcherLitterModal,

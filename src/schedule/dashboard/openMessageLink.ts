@@ -2,8 +2,8 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { openAddress } from '#/core/openAddress';
 import { readSettings } from '#/core/settings/currentSettings';
-import { userWithChains } from '#/settings/breedingChainSetup';
 import { applySaved, withUser } from '#/state/session/account';
+import { userWithChains } from '#/state/session/breedingChainSetup';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import type { MenuScreen } from '#/ui/navigation/RootParamList';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { TaskNotification } from '#/api/tasks/Task';
-import { TaskDisc } from '#/tasks/TaskDisc';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 import { isRead } from './useNotifications';
 
 type NotificationRowProps = {

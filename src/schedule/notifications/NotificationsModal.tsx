@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TaskNotification } from '#/api/tasks/Task';
+import { useScheduleChange } from '#/core/hooks/useScheduleChange';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { AppText } from '#/ui/core/AppText';
@@ -10,8 +12,6 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
-import { reloadSchedule } from '#/schedule/reloadSchedule';
-import { useScheduleChange } from '#/schedule/useScheduleChange';
 import { NotificationRow } from './NotificationRow';
 import { useNotifications } from './useNotifications';
 

@@ -4,10 +4,10 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { TaskNotification } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { reloadSchedule } from '#/schedule/reloadSchedule';
 import { notificationSource } from './notificationSource';
 
 export const isRead = ({ read }: TaskNotification) => Number(read) === 1;

@@ -3,10 +3,10 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
 import { monthName } from '#/core/dates/months';
-import { TaskDisc } from '#/tasks/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 
 import type { GridColumn } from './gridColumns';
 import { SubjectSign } from './SubjectSign';

@@ -7,13 +7,13 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { isAndroid } from '#/platform/device';
+import { saveAccount } from '#/state/session/saveAccount';
 import { BlockButton } from '#/ui/buttons/BlockButton';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { saveAccount } from '#/settings/saveAccount';
 import { accountSource } from './accountSource';
 import { SocialAccounts } from './SocialAccounts';
 

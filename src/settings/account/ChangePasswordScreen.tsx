@@ -6,12 +6,12 @@ import { useSave } from '#/core/hooks/useSave';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
+import { saveAccount } from '#/state/session/saveAccount';
 import { MasterView } from '#/ui/core/MasterView';
 import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { SuccessMessages } from '#/ui/tables/messages';
-import { saveAccount } from '#/settings/saveAccount';
 
 /** Replaces the password with which the user signs in. */
 export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword'>) {

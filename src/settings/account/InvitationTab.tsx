@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AccountService } from '#/api/settings/AccountService';
-import { emailValidator } from '#/auth/emailValidator';
 import { AppAlert } from '#/core/alerts';
+import { emailValidator } from '#/core/helpers/emailValidator';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
 import { openAddress } from '#/core/openAddress';
@@ -11,6 +11,7 @@ import { AppReviewAlert } from '#/core/rating/AppReviewAlert';
 import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
 import { copyText } from '#/platform/clipboard';
 import { isAndroid } from '#/platform/device';
+import { pageStyles } from '#/settings/pageStyles';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -20,7 +21,6 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { pageStyles } from '#/settings/pageStyles';
 import { accountSource } from './accountSource';
 
 const profiles = [

@@ -6,7 +6,10 @@ import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
+import { tellListsOfSettings } from '#/settings/tellListsOfSettings';
+import { allPurposes, UsagePurposes } from '#/settings/UsagePurposes';
 import { accountOf, adoptAccount } from '#/state/session/account';
+import { saveAccount } from '#/state/session/saveAccount';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
@@ -14,9 +17,6 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { Currencies, DateFormats, DefaultBreed, WeightUnits } from '#/ui/tables/settingsChoices';
-import { saveAccount } from '#/settings/saveAccount';
-import { tellListsOfSettings } from '#/settings/tellListsOfSettings';
-import { allPurposes, UsagePurposes } from '#/settings/UsagePurposes';
 import { usePushPermission } from './usePushPermission';
 
 type GeneralFormProps = {

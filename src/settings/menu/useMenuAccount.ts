@@ -6,8 +6,8 @@ import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { readSettings, storeSettings } from '#/core/settings/currentSettings';
 import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSettings';
-import { userWithChains } from '#/settings/breedingChainSetup';
 import { type Account, accountOf, adoptAccount, applySaved, withUser } from '#/state/session/account';
+import { userWithChains } from '#/state/session/breedingChainSetup';
 
 /** The account that the menu hands to the settings screens, kept up to date with what they save. */
 export function useMenuAccount() {

@@ -4,8 +4,8 @@ import type { Outcome } from '#/api/records';
 import type { Role } from '#/api/users/Role';
 import type { SubUser, SubUserBody } from '#/api/users/SubUser';
 import { UserService } from '#/api/users/UserService';
-import { emailValidator } from '#/auth/emailValidator';
 import { AppAlert } from '#/core/alerts';
+import { emailValidator } from '#/core/helpers/emailValidator';
 import { useSave } from '#/core/hooks/useSave';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 

@@ -6,9 +6,9 @@ import { ReportBirthForm } from '#/breeding/birth/ReportBirthForm';
 import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { RecordLitterWeightsScreen } from '#/litters/weights/RecordLitterWeightsScreen';
 import { TaskForm } from '#/tasks/form/TaskForm';
-import { RecordLitterWeightsScreen } from '#/tasks/weights/RecordLitterWeightsScreen';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import type { OpenTask, TaskWorkState } from './useTaskWork';
 
 /** The sheets in which a view does, changes and creates tasks. */

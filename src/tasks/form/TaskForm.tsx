@@ -1,7 +1,7 @@
 import { HelperText } from '#/core/enums/HelperText';
+import { TaskTypeField } from '#/ui/fields/TaskTypeField';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
-import { TaskTypeField } from './TaskTypeField';
 import { useTaskFields } from './useTaskFields';
 import { type TaskFormProps, useTaskForm } from './useTaskForm';
 

@@ -5,9 +5,9 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { RecurringTypes, TaskTypesEnum } from '#/ui/tables/taskChoices';
-import { BreederOrLitterPickerScreen } from '#/tasks/pickers/BreederOrLitterPickerScreen';
 import { breederSubject, litterSubject } from './taskEntry';
 import type { TaskFormState } from './useTaskForm';
 

@@ -3,16 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { isActionable } from '#/tasks/doing/workOf';
+import { isClosed, subjectOf } from '#/tasks/taskFacts';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 import { TextBadge } from '#/ui/lists/TextBadge';
 import { getDurationStatus } from './getDurationStatus';
-import { TaskDisc } from '#/tasks/TaskDisc';
-import { isClosed, subjectOf } from '#/tasks/taskFacts';
-import { isActionable } from '#/tasks/doing/workOf';
 
 type TaskCardProps = {
   task: Task;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import type { TaskFilter } from '#/state/tasks/TaskQuestion';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
+import { TaskTypeField } from '#/ui/fields/TaskTypeField';
 import { FilterSheet } from '#/ui/lists/FilterSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
-import { TaskTypeField } from '#/tasks/form/TaskTypeField';
 
 type TaskFilterModalProps = {
   visible: boolean;

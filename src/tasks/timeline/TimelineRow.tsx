@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { isActionable } from '#/tasks/doing/workOf';
+import { isArchived, isClosed } from '#/tasks/taskFacts';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '#/tasks/TaskDisc';
-import { isArchived, isClosed } from '#/tasks/taskFacts';
-import { isActionable } from '#/tasks/doing/workOf';
+import { TaskDisc } from '#/ui/lists/TaskDisc';
 
 type TimelineRowProps = {
   task: Task;

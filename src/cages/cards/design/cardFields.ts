@@ -1,6 +1,6 @@
 import type { CageCardFields, CageCardSampleRecords, CageCardTemplate } from '#/api/cages/CageCardTemplate';
+import { notesOf } from '#/api/pedigrees/entryNotes';
 import { FisrtLetterUpper } from '#/core/helpers/FisrtLetterUpper';
-import { notesOf } from '#/pedigree/notes/entryNotes';
 
 /*
  * A place on a card holds the key of a record's field, such as "date_of_birth". The free text stands for no field:

@@ -4,8 +4,8 @@ import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
-import { useWeightEntry, type WeightTexts } from '#/ui/fields/useWeightEntry';
-import { WeightInput } from '#/ui/fields/WeightInput';
+import { useWeightEntry, type WeightTexts } from './useWeightEntry';
+import { WeightInput } from './WeightInput';
 
 type EnteredWeight = number | string | null | undefined;
 

@@ -1,4 +1,4 @@
-import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import type { PedigreeEntry } from './PedigreeTree';
 
 /** The notes of an entry. A text that holds no list is one note, so that nothing written elsewhere is lost. */
 export function notesOf({ notes }: Pick<PedigreeEntry, 'notes'>): string[] {

@@ -1,9 +1,9 @@
+import { type SavedSettings, SettingsService } from '#/api/settings/SettingsService';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { changeUser, readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
-import { type SavedSettings, SettingsService } from '#/api/settings/SettingsService';
-import { accountOf, withUser } from '#/state/session/account';
+import { accountOf, withUser } from './account';
 import { userWithChains } from './breedingChainSetup';
 
 /** What travels with one save and is kept nowhere. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppTextInput, type AppTextInputProps } from './AppTextInput';
+import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
 
 export type WeightUnit = 'lbs' | 'oz';
 

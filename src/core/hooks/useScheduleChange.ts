@@ -1,5 +1,5 @@
 import { EventSubscription } from '#/core/events';
-import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useAppEvent } from './useAppEvent';
 
 /** These only ask for another tab of the task list. */
 const filters = ['archived', 'plans', 'plans - Missed', 'plans - Birthed'];

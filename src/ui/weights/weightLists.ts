@@ -2,8 +2,8 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { dayMillis, userDate } from '#/core/dates/userDate';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
+import { fromOunces } from '#/core/weights/weightUnits';
 import type { WeightEntry } from './WeightEntry';
-import { fromOunces } from './weightUnits';
 
 type Weights = Pick<Breeder, 'weight' | 'weight_date' | 'weight_unit'>;
 

@@ -1,5 +1,5 @@
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { readWeight, type Weight } from '#/core/weights/readWeight';
+import { readWeight, type Weight } from './readWeight';
 
 /** "Pound/Ounces" and "Ounces" are held in ounces, and so is a weight without a unit. */
 const ouncesPerUnit: Record<string, number | undefined> = {

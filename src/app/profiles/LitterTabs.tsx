@@ -1,12 +1,12 @@
 import type { Litter } from '#/api/litters/Litter';
 import { NotesNew } from '#/breeders/notes/NotesNew';
 import { SharedLedgersNew } from '#/finance/ledger/SharedLedgersNew';
+import { LitterKitsTab } from '#/litters/profile/LitterKitsTab';
 import { StatsNew } from '#/reports/statistics/StatsNew';
 import { useAppSelector } from '#/state/store';
 import { TimelineNew } from '#/tasks/timeline/TimelineNew';
 import { ProfileTabs } from '#/ui/headers/ProfileTabs';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { LitterKitsTab } from './LitterKitsTab';
 
 type LitterTabsProps = {
   litter: Litter;

@@ -6,9 +6,9 @@ import { dayMillis, userDate } from '#/core/dates/userDate';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
-import { useWeightEntry } from '#/ui/fields/useWeightEntry';
+import { toOunces } from '#/core/weights/weightUnits';
+import { useWeightEntry } from './useWeightEntry';
 import type { WeightEntry } from './WeightEntry';
-import { toOunces } from './weightUnits';
 
 type Options = {
   /** Weights are entered in pounds and ounces. */

@@ -1,5 +1,5 @@
 import { LitterFilter } from '#/core/enums/listChoices';
-import { AppEventBus, EventSubscription } from '#/core/events';
+import { AppEventBus, EventSubscription } from './events';
 
 /** Kits have come or gone: the lists of litters start over with the active ones. */
 export const showActiveLitters = () =>

@@ -7,11 +7,11 @@ import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { FieldError } from '#/ui/fields/FieldError';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
+import { FieldError } from './FieldError';
 
 export type TaskTypeRow = (typeof TaskIconsNew)[number];
 

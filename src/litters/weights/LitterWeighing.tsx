@@ -13,10 +13,10 @@ import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showActiveLitters } from '#/core/showActiveLitters';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { litterKits } from '#/kits/groups/litterKits';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
-import { showActiveLitters } from '#/litters/showActiveLitters';
 
 type LitterWeighingProps = {
   /** None while the user hasn't picked one. */

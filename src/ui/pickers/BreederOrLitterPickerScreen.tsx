@@ -1,18 +1,18 @@
-import { breederChoices } from '#/api/breeders/breederChoices';
 import type { Breeder, BreederList } from '#/api/breeders/Breeder';
+import { breederChoices } from '#/api/breeders/breederChoices';
+import { breederListSource } from '#/api/breeders/breederListSource';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
+import { litterListSource } from '#/api/litters/litterListSource';
 import { LitterService } from '#/api/litters/LitterService';
 import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
-import { breederListSource } from '#/breeders/breederListSource';
 import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { askQuietly } from '#/core/requests/askQuietly';
-import { litterListSource } from '#/litters/litterListSource';
-import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
+import { PickerPanel } from './PickerPanel';
 
 type Labelled<Row> = Row & { searchName: string };
 

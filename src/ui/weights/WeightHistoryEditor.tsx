@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
-import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { FormButton } from '#/ui/buttons/FormButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
-import { WeightInput } from '#/ui/fields/WeightInput';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import type { useWeightHistory } from './useWeightHistory';
 import type { WeightEntry } from './WeightEntry';
+import { WeightInput } from './WeightInput';
 
 type WeightHistoryEditorProps = {
   history: Omit<ReturnType<typeof useWeightHistory>, 'submit'> & { submit: () => unknown };

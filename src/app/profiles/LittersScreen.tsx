@@ -4,6 +4,8 @@ import { CagesTab } from '#/cages/list/CagesTab';
 import { openAddress } from '#/core/openAddress';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { KitListing } from '#/kits/listing/KitListing';
+import { LittersPage } from '#/litters/list/LittersPage';
+import { useLitterList } from '#/litters/list/useLitterList';
 import { useAppSelector } from '#/state/store';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
@@ -12,8 +14,6 @@ import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { LittersPage } from './LittersPage';
-import { useLitterList } from './useLitterList';
 
 /** The Litters tab: the litters of the rabbitry, its kits and its cages. */
 export function LittersScreen({ navigation }: ScreenProps<'Litters'>) {

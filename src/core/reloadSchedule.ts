@@ -1,5 +1,5 @@
-import { AppEventBus, EventSubscription } from '#/core/events';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { AppEventBus, EventSubscription } from './events';
 
 /** Tasks have come, gone or changed: every view of them asks again, if there is anybody to ask. */
 export function reloadSchedule() {

@@ -1,7 +1,7 @@
-import type { Litter } from '#/api/litters/Litter';
-import { LitterService } from '#/api/litters/LitterService';
 import { getLittersList, setLittersList } from '#/api/LocalCache';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
+import type { Litter } from './Litter';
+import { LitterService } from './LitterService';
 
 /** The litters of the rabbitry that aren't archived, for pickers. */
 export const litterListSource: RecordSource<undefined, Litter[]> = {

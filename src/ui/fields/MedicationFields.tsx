@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
 import type { TreatmentChainData } from '#/core/settings/BreedChain';
-import { AppDropDownNew } from '#/ui/fields/AppDropDownNew';
-import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { DosageWeight2Type, DosageWeightType, ScheduleType } from '#/ui/tables/treatmentUnits';
+import { AppDropDownNew } from './AppDropDownNew';
+import { type RecordTextField, RecordTextFields } from './RecordTextFields';
 
 /** What is given, how, how much and how often. */
 export type Medication = Omit<TreatmentChainData, 'name'>;

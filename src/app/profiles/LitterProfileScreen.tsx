@@ -1,7 +1,9 @@
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { showActiveLitters } from '#/litters/showActiveLitters';
+import { showActiveLitters } from '#/core/showActiveLitters';
+import { LitterBand } from '#/litters/profile/LitterBand';
+import { useLitterProfile } from '#/litters/profile/useLitterProfile';
 import { LitterActionSheets } from '#/litters/status/LitterActionSheets';
 import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';
@@ -10,9 +12,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { ProfileHeader } from '#/ui/headers/ProfileHeader';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { LitterBand } from './LitterBand';
 import { LitterTabs } from './LitterTabs';
-import { useLitterProfile } from './useLitterProfile';
 
 const green = ['#03985d', '#007843'] as const;
 const grey = ['#8a8a8a', '#8a8a8a'] as const;

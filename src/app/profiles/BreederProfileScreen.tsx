@@ -7,6 +7,11 @@ import { CardMenu } from '#/breeders/list/CardMenu';
 import { useBreederErrands } from '#/breeders/list/useBreederErrands';
 import { BreederLittersTab } from '#/breeders/litters/BreederLittersTab';
 import { NotesNew } from '#/breeders/notes/NotesNew';
+import { PhotosSheet } from '#/breeders/profile/PhotosSheet';
+import { ProfileBand } from '#/breeders/profile/ProfileBand';
+import { ProfileDetails } from '#/breeders/profile/ProfileDetails';
+import { useBreederProfile, type BreederProfileProps } from '#/breeders/profile/useBreederProfile';
+import { useProfilePhotos } from '#/breeders/profile/useProfilePhotos';
 import { StatusDialogs } from '#/breeders/status/StatusDialogs';
 import { useBreederStatus } from '#/breeders/status/useBreederStatus';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
@@ -22,11 +27,6 @@ import { TimelineNew } from '#/tasks/timeline/TimelineNew';
 import { MasterView } from '#/ui/core/MasterView';
 import { ProfileHeader } from '#/ui/headers/ProfileHeader';
 import { ProfileTabs } from '#/ui/headers/ProfileTabs';
-import { PhotosSheet } from './PhotosSheet';
-import { ProfileBand } from './ProfileBand';
-import { ProfileDetails } from './ProfileDetails';
-import { useBreederProfile, type BreederProfileProps } from './useBreederProfile';
-import { useProfilePhotos } from './useProfilePhotos';
 
 const headerColors = {
   doe: ['#F15F79', '#d81a61'],
