@@ -177,6 +177,8 @@ export class Visitor {
     await this.page.evaluate(`delete sessionStorage.isCut`);
     await this.page.context().setOffline(false);
     await this.page.unrouteAll();
+    // Chromium doesn't tell a page that was loaded while the network was cut.
+    await this.page.evaluate(`dispatchEvent(new Event('online'))`);
   }
 
   /** Puts a text into the app's storage on the device. */
