@@ -1,0 +1,46 @@
+import { sameJson } from '#/core/sameJson';
+import type { Edit } from './Edit';
+
+/**
+ * The newest record with what the user has touched, and nothing else of what the form had loaded. Lists merge entry by
+ * entry, so that a weighing of this user doesn't take away that of another.
+ */
+export function layOver<Entries extends object>(newest: Entries, { from, to }: Edit<Entries>): Entries {
+  const result = { ...newest };
+  for (const member of Object.keys(to) as (keyof Entries)[]) {
+    const [before, after, now] = [from[member], to[member], newest[member]];
+    if (sameJson(before, after)) continue;
+    const areLists = Array.isArray(before) && Array.isArray(after) && Array.isArray(now);
+    result[member] = (areLists ? mergeLists(before, after, now) : after) as Entries[keyof Entries];
+  }
+  return result;
+}
+
+/** An entry is known by its id; one without an id by all that it holds. */
+function keyOf(entry: unknown): string {
+  const id = typeof entry === 'object' && entry !== null && 'id' in entry ? entry.id : undefined;
+  return id === undefined || id === null ? JSON.stringify(entry) : `id ${String(id)}`;
+}
+
+const byKey = (list: readonly unknown[]) => new Map(list.map((entry) => [keyOf(entry), entry]));
+
+/** The user's list in the user's order, with what others have added, changed and removed since. */
+function mergeLists(from: readonly unknown[], to: readonly unknown[], newest: readonly unknown[]) {
+  const before = byKey(from);
+  const now = byKey(newest);
+  const after = byKey(to);
+  const merged = to.flatMap((entry) => {
+    const key = keyOf(entry);
+    const isMine = !before.has(key) || !sameJson(before.get(key), entry);
+    if (isMine) return [entry];
+    return now.has(key) ? [now.get(key)] : [];
+  });
+  newest.forEach((entry, index) => {
+    const key = keyOf(entry);
+    if (before.has(key) || after.has(key)) return;
+    // Behind the entry that it follows on the server.
+    const previous = index > 0 ? keyOf(newest[index - 1]) : null;
+    merged.splice(merged.findIndex((other) => keyOf(other) === previous) + 1, 0, entry);
+  });
+  return merged;
+}

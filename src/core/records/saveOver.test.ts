@@ -1,0 +1,55 @@
+import { accepted } from '#/core/requests/Answer';
+import type { Edit } from './Edit';
+import { layOver } from './layOver';
+import { saveOver } from './saveOver';
+
+type Doe = { name: string; cage: string; weights: unknown[] };
+const one = { id: 1, w: 8 };
+const two = { id: 2, w: 9 };
+const three = { id: 3, w: 10 };
+
+test.each<[string, Edit<Doe>, Partial<Doe>, Partial<Doe>]>([
+  [
+    'an untouched member stays as another device has left it',
+    { from: { name: 'Ada', cage: 'A1' }, to: { name: 'Ava', cage: 'A1' } },
+    { name: 'Ada', cage: 'B2' },
+    { name: 'Ava', cage: 'B2' },
+  ],
+  [
+    'both have added an entry',
+    { from: { weights: [one] }, to: { weights: [two, one] } },
+    { weights: [three, one] },
+    { weights: [three, two, one] },
+  ],
+  [
+    'mine is removed, theirs changed',
+    { from: { weights: [one, two] }, to: { weights: [two] } },
+    { weights: [one, { id: 2, w: 11 }] },
+    { weights: [{ id: 2, w: 11 }] },
+  ],
+  [
+    'theirs is removed, mine changed',
+    { from: { weights: [one, two] }, to: { weights: [{ id: 1, w: 7 }, two] } },
+    { weights: [one] },
+    { weights: [{ id: 1, w: 7 }] },
+  ],
+  [
+    'entries without an id, in an order of my own',
+    { from: { weights: ['a', 'b', 'c'] }, to: { weights: ['c', 'a'] } },
+    { weights: ['a', 'b', 'c', 'd'] },
+    { weights: ['c', 'd', 'a'] },
+  ],
+])('%s', (_name, edit, newest, expected) => {
+  expect(layOver(newest as Doe, edit)).toEqual(expected);
+});
+
+test('without the newest record nothing is sent', async () => {
+  const send = jest.fn(async () => accepted({}));
+  const edit = { from: { name: 'Ada' }, to: { name: 'Ava' } };
+  const refusal = { status: 403, ok: false, data: null };
+  expect((await saveOver({ ask: async () => refusal, send }, edit)).ok).toBe(false);
+  await expect(
+    saveOver({ ask: () => Promise.reject(new Error('No network')), send }, edit),
+  ).rejects.toThrow();
+  expect(send).not.toHaveBeenCalled();
+});
