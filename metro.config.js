@@ -1,5 +1,6 @@
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { liveServer } = require('./scripts/liveServer');
 
 const config = getDefaultConfig(__dirname);
 
@@ -27,12 +28,9 @@ config.transformer.getTransformOptions = async () => ({
 
 // `npm start` serves the development server from the app's own address, so that the browser keeps its cookie.
 config.server.enhanceMiddleware = (serveApp) => {
-  let rabbitry;
-  return (request, response, next) => {
-    if (!request.url.startsWith('/server/')) return serveApp(request, response, next);
-    rabbitry ??= require('tsx/cjs/api').require('./server/handler.ts', __filename).createRabbitry();
-    rabbitry.handle(request, response).catch(next);
-  };
+  const serveRabbitry = liveServer();
+  return (request, response, next) =>
+    (request.url.startsWith('/server/') ? serveRabbitry : serveApp)(request, response, next);
 };
 
 module.exports = config;

@@ -16,6 +16,8 @@ export type RabbitryOptions = {
   breeders?: number;
   /** The moment that counts as now; the computer's clock when left out. */
   now?: () => Date;
+  /** The records of another rabbitry, to go on with; fresh demo records when left out. */
+  world?: World;
   /** Where notices go; the console when left out. */
   log?: (line: string) => void;
 };
@@ -33,6 +35,8 @@ export type Rabbitry = {
   requests: readonly LoggedRequest[];
   /** Starts over: fresh demo records, no sessions, no faults, an empty log; also POST /server/__reset. */
   reset: () => void;
+  /** All that it knows now. */
+  world: () => World;
 };
 
 const mount = '/server/';
@@ -51,7 +55,8 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     faults.clear();
     requests.clear();
   };
-  reset();
+  if (options.world) world = options.world;
+  else reset();
 
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const [pathname = '', search] = (request.url ?? '').split(/\?(.*)/s);
@@ -119,7 +124,15 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     'POST __reset': reset,
   };
 
-  return { handle, demoAccount, fail: faults.add, mend: faults.clear, requests: requests.requests, reset };
+  return {
+    handle,
+    demoAccount,
+    fail: faults.add,
+    mend: faults.clear,
+    requests: requests.requests,
+    reset,
+    world: () => world,
+  };
 }
 
 /** A handler that finds nothing gives undefined. */

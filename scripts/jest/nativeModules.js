@@ -14,3 +14,6 @@ jest.mock('@shopify/flash-list/dist/recyclerview/hooks/useOnLoad', () => ({ useO
 
 // Whatever moves arrives at once: no test waits for a sheet to slide away.
 require('react-native/Libraries/Utilities/Platform').default.constants.isDisableAnimations = true;
+
+// No test has keys of outside services, and each would say so.
+jest.mock('#/platform/serviceOff', () => ({ serviceOff: () => {} }));

@@ -9,7 +9,12 @@ import { keepTasks } from '#/state/tasks/keepTasks';
 function developersStore() {
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would load it everywhere
   const { configureStore } = require('@reduxjs/toolkit') as typeof import('@reduxjs/toolkit');
-  return configureStore({ reducer: AppReducer });
+  // On a busy machine the checks are slow, and say so each time.
+  const check = { warnAfter: 1000 };
+  return configureStore({
+    reducer: AppReducer,
+    middleware: (getDefault) => getDefault({ immutableCheck: check, serializableCheck: check }),
+  });
 }
 
 export const store = __DEV__ ? developersStore() : createStore(AppReducer, applyMiddleware(thunk));
