@@ -1,3 +1,5 @@
+import fs from 'node:fs';
+import path from 'node:path';
 import {
   AndroidConfig,
   type ConfigPlugin,
@@ -20,7 +22,19 @@ const firebase = Boolean(googleServices.android && googleServices.ios);
 const facebook = { appId: setting('FACEBOOK_APP_ID'), clientToken: setting('FACEBOOK_CLIENT_TOKEN') };
 const googleIosClientId = setting('GOOGLE_IOS_CLIENT_ID');
 const sentry = { organization: setting('SENTRY_ORG'), project: setting('SENTRY_PROJECT') };
-const updates = { url: setting('UPDATES_URL'), certificate: setting('UPDATES_CERTIFICATE') };
+const updates = { url: setting('UPDATES_URL'), certificate: certificateAt(setting('UPDATES_CERTIFICATE')) };
+
+/** Expo would take an empty or unreadable certificate for none, and then check no package at all. */
+function certificateAt(file: string | undefined) {
+  if (!file) return undefined;
+  const text = fs.readFileSync(path.resolve(__dirname, file), 'utf8');
+  if (text.includes('-----BEGIN CERTIFICATE-----')) return file;
+  throw new Error(`QUILLMERE_UPDATES_CERTIFICATE names ${file}, which holds no certificate.`);
+}
+
+/** Set by the scripts that make a page. */
+const isForBrowsers = setting('FOR_BROWSERS') === '1';
+const signsUploads = production && !isForBrowsers;
 
 /** Read by the app through `#/platform/buildSettings`. */
 const extra = {
@@ -30,12 +44,12 @@ const extra = {
   sentryDsn: setting('SENTRY_DSN'),
   mixpanelToken: setting('MIXPANEL_TOKEN'),
   crispWebsiteId: setting('CRISP_WEBSITE_ID'),
-  // The image host signs uploads of production builds only; no other build carries the secret.
+  // Uploads are signed by the production builds of phones. A page's scripts can be read by anybody.
   cloudHost: setting('CLOUD_HOST') ?? '/server/image-host/',
   cloudName: setting('CLOUD_NAME'),
-  cloudKey: production ? setting('CLOUD_KEY') : undefined,
-  cloudSecret: production ? setting('CLOUD_SECRET') : undefined,
-  cloudPreset: production ? undefined : setting('CLOUD_PRESET'),
+  cloudKey: signsUploads ? setting('CLOUD_KEY') : undefined,
+  cloudSecret: signsUploads ? setting('CLOUD_SECRET') : undefined,
+  cloudPreset: signsUploads ? undefined : setting('CLOUD_PRESET'),
   sampleQrPicture: setting('SAMPLE_QR_PICTURE'),
   firebase,
   facebookAppId: facebook.clientToken && facebook.appId,

@@ -26,6 +26,7 @@ module.exports = {
       transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
       resolver: 'react-native-worklets/jest/resolver',
       setupFiles: ['<rootDir>/scripts/jest/nativeModules.js'],
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/leftTimers.js'],
     },
     {
       displayName: 'server',

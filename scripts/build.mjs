@@ -1,6 +1,7 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import { expoSettings, installPackages, root, run } from './setUp.mjs';
+import { protectPage } from './protectPage.mjs';
+import { expoSettings, installPackages, pageSettings, root, run } from './setUp.mjs';
 
 const platforms = process.argv.length > 2 ? process.argv.slice(2) : ['web', 'android', 'ios'];
 
@@ -34,6 +35,10 @@ for (const platform of platforms) {
   const options = ['--platform', platform, '--output-dir', `dist/${platform}`];
   // Crash reports of phones are read with the maps. In the browser anyone could fetch them.
   if (platform !== 'web') options.push('--source-maps', 'external');
-  run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], expoSettings);
-  if (platform === 'web') speedUpStart(path.join(root, 'dist/web'));
+  const settings = platform === 'web' ? { ...expoSettings, ...pageSettings } : expoSettings;
+  run(process.execPath, ['node_modules/expo/bin/cli', 'export', ...options], settings);
+  if (platform !== 'web') continue;
+  const site = path.join(root, 'dist/web');
+  speedUpStart(site);
+  protectPage(site);
 }

@@ -29,6 +29,8 @@ export function fileFor(folder: string, pathname: string): string {
 function sendFile(folder: string, address: string, response: ServerResponse) {
   const file = fileFor(folder, new URL(address, 'http://site').pathname);
   response.setHeader('content-type', types[path.extname(file)] ?? 'application/octet-stream');
+  response.setHeader('x-content-type-options', 'nosniff');
+  response.setHeader('content-security-policy', "frame-ancestors 'none'");
   response.setHeader(
     'cache-control',
     /\/(_expo|assets)\//.test(file) ? 'max-age=31536000, immutable' : 'no-cache',

@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import net from 'node:net';
 import os from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
-import { expoSettings, installPackages, root } from './setUp.mjs';
+import { expoSettings, installPackages, pageSettings, root } from './setUp.mjs';
 
 const port = Number(process.env.PORT || 8081);
 const address = `http://localhost:${port}`;
@@ -52,7 +52,7 @@ const expo = spawn(
   {
     cwd: root,
     stdio: ['ignore', 'pipe', 'inherit'],
-    env: { ...process.env, ...expoSettings },
+    env: { ...process.env, ...expoSettings, ...pageSettings },
   },
 );
 expo.stdout.pipe(process.stdout);

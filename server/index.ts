@@ -6,8 +6,15 @@ const port = Number(process.env.PORT ?? 8090);
 const host = process.env.HOST ?? '127.0.0.1';
 const rabbitry = createRabbitry();
 
-createServer(async (request, response) => {
-  if (!(await rabbitry.handle(request, response))) response.writeHead(404).end();
+createServer((request, response) => {
+  rabbitry
+    .handle(request, response)
+    .then((isAnswered) => isAnswered || response.writeHead(404).end())
+    // An upload that was cut off, say.
+    .catch((error: unknown) => {
+      console.error(error);
+      response.destroy();
+    });
 }).listen(port, host, () => {
   const { email, password } = rabbitry.demoAccount;
   console.log(`Development server: http://${host}:${port}/server/`);

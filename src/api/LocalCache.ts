@@ -29,6 +29,7 @@ import type { UserSettings } from '#/core/settings/UserSettings';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { jsonEntry, keyedJsonEntry, textEntry } from '#/core/storage/entries';
 import { TokenStorage } from '#/core/storage/TokenStorage';
+import { forgetAnalyticsUser } from '#/platform/analytics';
 import { setCrashUser } from '#/platform/crashReports';
 
 /*
@@ -204,4 +205,5 @@ export async function clearAsync(): Promise<void> {
   TokenStorage.removeAccessToken();
   TokenStorage.removeAuthorizationCode();
   setCrashUser(null);
+  void forgetAnalyticsUser();
 }

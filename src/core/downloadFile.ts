@@ -47,10 +47,13 @@ export async function downloadFile(download: Download): Promise<DownloadResult> 
   }
 }
 
-/** A name comes from the server or the user, and must not lead out of the folder. */
+/**
+ * A name comes from the server or the user. It must not lead out of the folder, nor hide its ending behind signs that
+ * turn the text around.
+ */
 function cleanName(name: string): string {
   const clean = name
-    .replace(/[\\/:*?"<>|#%\p{Cc}]+/gu, '_')
+    .replace(/[\\/:*?"<>|#%\p{Cc}\p{Cf}]+/gu, '_')
     .replace(/^\.+/, '')
     .slice(-120);
   return clean || 'file';

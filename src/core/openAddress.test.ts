@@ -1,3 +1,4 @@
+import { apiBaseUri } from '#/platform/buildSettings';
 import { openExternal } from '#/platform/openExternal';
 
 import { openAddress } from './openAddress';
@@ -12,6 +13,10 @@ test.each<[string, boolean]>([
   ['java\nscript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   ['file:///data/x', false],
+  [`${apiBaseUri}p/k/57`, true],
+  [`${apiBaseUri}admin/kits/57/died`, false],
+  [`${apiBaseUri}p/../%61dmin%2Fkits/57/died`, false],
+  [apiBaseUri.replace('://', '://me@') + 'ADMIN\\kits/57/died', false],
 ])('%j', async (address, isOpened) => {
   const open = jest.mocked(openExternal).mockReset();
   const onFail = jest.fn();

@@ -1,9 +1,21 @@
+import { apiBaseUri } from '#/platform/buildSettings';
 import { isBrowser } from '#/platform/device';
 import { openExternal } from '#/platform/openExternal';
 
 const schemes = isBrowser ? ['http', 'https'] : ['http', 'https', 'mailto', 'tel', 'sms', undefined];
 
-/** The only way out of the app. Addresses may come from a scanned code, so only harmless kinds are opened. */
+/**
+ * Whether it is a request of this app to its own server. The browser would send it with the breeder's session, and some
+ * requests change records by a mere GET.
+ */
+function isServerRequest(address: string): boolean {
+  const server = new URL(apiBaseUri);
+  const { hostname, pathname } = new URL(address, server);
+  const folders = decodeURIComponent(pathname).toLowerCase().split('/');
+  return hostname === server.hostname && folders.includes('admin');
+}
+
+/** The only way out of the app. Addresses may come from a scanned code, so only harmless ones are opened. */
 export async function openAddress(
   address: string,
   onFail: (error: unknown) => void = logFailure,
@@ -12,6 +24,8 @@ export async function openAddress(
   const scheme = /^([^/?#:]*):/.exec(target)?.[1]?.toLowerCase();
   try {
     if (!schemes.includes(scheme)) throw new Error(`Addresses of the kind "${scheme ?? ''}" are not opened.`);
+    if (/^https?$/.test(scheme ?? 'http') && isServerRequest(target))
+      throw new Error('Requests to the own server are not opened.');
     await openExternal(target);
   } catch (error) {
     onFail(error);

@@ -5,20 +5,24 @@ type HtmlPageProps = {
   /** What a screen reader calls the page. */
   title: string;
   html: string;
+  /** The page names scripts of its own. */
+  runsScripts?: boolean;
   /** Takes the address of a link that was tapped. Without it links lead nowhere. */
   onLink?: (address: string) => void;
 };
 
 /** Shows a page that was built from text. It fills its space, and never leaves it. */
-export function HtmlPage({ title, html, onLink }: HtmlPageProps) {
+export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
   return (
     <WebView
       accessibilityLabel={title}
+      javaScriptEnabled={runsScripts}
       nestedScrollEnabled
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       source={{ html }}
       style={styles.page}
+      thirdPartyCookiesEnabled={false}
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^https?:/.test(url)) onLink?.(url);
         return url === 'about:blank';

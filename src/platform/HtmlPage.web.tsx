@@ -1,12 +1,32 @@
-type HtmlPageProps = { title: string; html: string; onLink?: (address: string) => void };
+import type { SyntheticEvent } from 'react';
+
+type HtmlPageProps = {
+  title: string;
+  html: string;
+  runsScripts?: boolean;
+  onLink?: (address: string) => void;
+};
 
 /**
- * The page may run its scripts, but they know neither the app's own page nor its cookies. The app can't see which link
- * is tapped: where links may lead out, the browser opens them beside the app, if the page has `<base target="_blank">`.
+ * A page that runs scripts knows neither the app's own page nor its cookies. One without them belongs to the app's
+ * origin, so that the app hears which link is tapped, and can refuse it.
  */
-export function HtmlPage({ title, html, onLink }: HtmlPageProps) {
-  const links = onLink ? ' allow-popups allow-popups-to-escape-sandbox' : '';
+export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
+  function followLinks({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
+    currentTarget.contentDocument?.addEventListener('click', (click) => {
+      const link = (click.target as Element).closest<HTMLAnchorElement>('a[href]');
+      if (!link) return;
+      click.preventDefault();
+      onLink?.(link.href);
+    });
+  }
   return (
-    <iframe sandbox={`allow-scripts${links}`} srcDoc={html} style={{ flex: 1, border: 0 }} title={title} />
+    <iframe
+      sandbox={runsScripts ? 'allow-scripts' : 'allow-same-origin'}
+      srcDoc={html}
+      style={{ flex: 1, border: 0 }}
+      title={title}
+      onLoad={followLinks}
+    />
   );
 }

@@ -1,7 +1,7 @@
 import { buildSettings } from './buildSettings';
 import { serviceOff } from './serviceOff';
 
-export { startAnalytics, trackEvent } from './mixpanel';
+export { forgetAnalyticsUser, startAnalytics, trackEvent } from './mixpanel';
 
 async function firebaseAnalytics() {
   if (!buildSettings.firebase) return serviceOff('Firebase analytics');

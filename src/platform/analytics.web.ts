@@ -1,4 +1,4 @@
-export { startAnalytics, trackEvent } from './mixpanel';
+export { forgetAnalyticsUser, startAnalytics, trackEvent } from './mixpanel';
 
 /** The second usage-analytics service counts phones only. */
 export async function logEvent(_name: string, _properties?: Record<string, unknown>): Promise<void> {}

@@ -22,10 +22,12 @@ export function startCrashReports(): void {
       replaysOnErrorSampleRate: 1,
       integrations: [maskedRecorder(sentry)],
       // The query of a photo upload holds its signature.
-      beforeBreadcrumb: (step) =>
-        typeof step.data?.url === 'string'
-          ? { ...step, data: { ...step.data, url: step.data.url.split('?')[0] } }
-          : step,
+      beforeBreadcrumb: (step) => ({
+        ...withoutLabels(step),
+        ...(typeof step.data?.url === 'string' && {
+          data: { ...step.data, url: step.data.url.split('?')[0] },
+        }),
+      }),
       // iOS notes requests a second time, with their query. Its switch is missing from the types.
       ...{ enableNetworkBreadcrumbs: false },
     });
@@ -34,10 +36,25 @@ export function startCrashReports(): void {
   reporter.catch((error: unknown) => console.warn('Crash reports did not start', error));
 }
 
+/** A browser describes what was tapped with its label, such as `div[aria-label="Menu of Juniper"]`. */
+const withoutLabels = <Step extends { message?: string }>(step: Step): Step =>
+  step.message === undefined ? step : { ...step, message: step.message.replace(/\[[\w-]+=".*?"\]/gs, '') };
+
 /** A recording shows where people tap, never what their records say. */
 function maskedRecorder(sentry: Sentry) {
   return isBrowser
-    ? sentry.browserReplayIntegration({ maskAllText: true, maskAllInputs: true, blockAllMedia: true })
+    ? sentry.browserReplayIntegration({
+        maskAllText: true,
+        maskAllInputs: true,
+        blockAllMedia: true,
+        maskAttributes: ['title', 'placeholder', 'aria-label', 'alt'],
+        beforeAddRecordingEvent(event) {
+          // What was tapped stands beside the recorded page as well.
+          if ('payload' in event.data && 'message' in event.data.payload)
+            Object.assign(event.data.payload, withoutLabels(event.data.payload as { message?: string }));
+          return event;
+        },
+      })
     : sentry.mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true });
 }
 

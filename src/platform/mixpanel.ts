@@ -35,6 +35,11 @@ export function startAnalytics(user?: { id: string; email: string }): Promise<vo
   });
 }
 
+/** Nobody is signed in: what follows is somebody else's usage. */
+export function forgetAnalyticsUser(): Promise<void> {
+  return withClient((mixpanel) => mixpanel.reset());
+}
+
 /** Tells the first usage-analytics service, at once. */
 export function trackEvent(name: string, properties?: Record<string, unknown>): Promise<void> {
   return withClient((mixpanel) => {

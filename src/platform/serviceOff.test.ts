@@ -13,6 +13,8 @@ import { availableProviders, signInWith } from './socialSignIn';
 import { configureChat } from './supportChat';
 import { checkForUpdate, InstallMode, runningPackage, synchroniseUpdate } from './updates';
 
+jest.unmock('./serviceOff');
+
 jest.mock('./buildSettings', () => ({ buildSettings: {} }));
 
 test('without any key, and without the native code of the services, the app runs and says once what is off', async () => {

@@ -2,6 +2,7 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
 import { ApiService } from '#/core/requests/ApiService';
 import { buildSettings, imageHostUri, ISPRODUCTION } from '#/platform/buildSettings';
+import { isBrowser } from '#/platform/device';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 export type ImageFolder = 'breeders' | 'kits' | 'logo';
@@ -13,10 +14,10 @@ const { cloudName = 'development', cloudKey = '', cloudSecret = '', cloudPreset 
 
 /** The outside host that keeps the photos. Records hold only their addresses. */
 export const ImageUploadService = {
-  /** Where the photos of one save go. Production builds sign the address. */
+  /** Where the photos of one save go. Production builds sign the address, except for pages: they can't keep the secret. */
   async GetUploadUrl(folder: ImageFolder): Promise<string> {
     const endpoint = `${imageHostUri}v1_1/${cloudName}/image/upload`;
-    if (!ISPRODUCTION) return `${endpoint}?upload_preset=${cloudPreset}`;
+    if (!ISPRODUCTION || isBrowser) return `${endpoint}?upload_preset=${cloudPreset}`;
     const timestamp = Math.floor(Date.now() / 1000);
     const signed = `folder=${folder}&timestamp=${timestamp}${cloudSecret}`;
     const signature = await digestStringAsync(CryptoDigestAlgorithm.SHA1, signed);

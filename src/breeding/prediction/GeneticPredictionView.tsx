@@ -57,7 +57,7 @@ export function GeneticPredictionView({ closeModal }: GeneticPredictionViewProps
         ))}
         {rows !== undefined ? (
           <View style={[styles.page, { height: height / 2 }]}>
-            <HtmlPage html={predictionPage(rows)} title="Genetic Prediction" />
+            <HtmlPage runsScripts html={predictionPage(rows)} title="Genetic Prediction" />
           </View>
         ) : (
           isLoading && <ProgressIndicator style={styles.spinner} />

@@ -1,3 +1,4 @@
+import { pagePolicy } from '#/core/pagePolicy';
 import { buildSettings } from '#/platform/buildSettings';
 
 const style = `
@@ -14,13 +15,7 @@ const style = `
 export function predictionPage(rows: string): string {
   const { bootstrapStyle, jqueryScript, bootstrapScript } = buildSettings;
   const scripts = [jqueryScript, bootstrapScript].filter((address) => address !== undefined);
-  const policy = [
-    "default-src 'none'",
-    "form-action 'none'",
-    'img-src https: data:',
-    `style-src 'unsafe-inline' ${bootstrapStyle ?? ''}`,
-    `script-src ${scripts.join(' ') || "'none'"}`,
-  ].join('; ');
+  const policy = pagePolicy({ styles: bootstrapStyle, scripts });
   return `<!doctype html>
 <html>
   <head>

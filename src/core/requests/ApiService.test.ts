@@ -181,7 +181,7 @@ describe('what an answer becomes', () => {
       userId: 7,
       uri: 'https://img/up?api_key=***&signature=***&folder=kits',
       param:
-        '{"user":{"newPassword":"***"},"access_token":"***","file":10,"name":"Bob","timezone":"Europe/Vienna"}',
+        '{"user":{"newPassword":"***"},"access_token":"***","file":10,"name":"***","timezone":"Europe/Vienna"}',
       response: '<h1>bad password ***, ***</h1>',
     });
     expect(reports().join()).not.toMatch(/a&\S*b/);

@@ -1,4 +1,6 @@
-const secretMember = /password|token|code|signature|api_key/i;
+/** Secrets, and whatever tells who and where a customer, a user or the breeder is. */
+const secretMember =
+  /password|token|code|signature|api_key|name$|mail|phone|address|city|state$|country|zip|website/i;
 const secretKeys = /([?&](?:signature|api_key)=)[^&#]*/gi;
 
 /** What a crash report may hold of a sent body: no secrets, and no uploaded file. */

@@ -43,7 +43,7 @@ export async function sellKit(kit: Kit, { email, price, date }: KitSaleEntries, 
       alertRefusal(transfer);
       return true;
     }
-    mixpanelEvent(MixPanelType.KitTransfered, { 'Kit ID': id, 'Transfer to': email });
+    mixpanelEvent(MixPanelType.KitTransfered, { 'Kit ID': id });
     message = transferred(kitName(kit)) ?? '';
   }
   if (message) AppAlert.show('Success', message);

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { openAddress } from '#/core/openAddress';
+import { pagePolicy } from '#/core/pagePolicy';
 import { HtmlPage } from '#/platform/HtmlPage';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { DialogFooter } from '#/ui/dialogs/DialogFooter';
@@ -42,10 +43,8 @@ const noticePage = (html: string) => `<!doctype html>
 <html>
   <head>
     <meta charset="utf-8">
-    <meta http-equiv="Content-Security-Policy"
-      content="default-src 'none'; img-src https: data:; style-src 'unsafe-inline'">
+    <meta http-equiv="Content-Security-Policy" content="${pagePolicy()}">
     <meta name="viewport" content="width=device-width, initial-scale=1">
-    <base target="_blank">
     <style>
       body { width: 98%; margin: 0 auto; font: 16px/1.5 sans-serif; color: #242424; }
       li { margin: 10px 0; }

@@ -1,6 +1,7 @@
 import { SettingsService } from '#/api/settings/SettingsService';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { clearForSignIn, returnHeldQueue } from '#/offline/queueOwner';
+import { startAnalytics } from '#/platform/analytics';
 import { setCrashUser } from '#/platform/crashReports';
 import { setChatUser } from '#/platform/chatUser';
 import { accountOf, adoptAccount, type Account } from '#/state/session/account';
@@ -38,6 +39,7 @@ export async function startSession(
   if (chooseFarm) void chooseDefaultFarm(account, { onlyIfNone: false });
   const { user } = account;
   setChatUser(user.email, String(user.id));
+  void startAnalytics({ id: String(user.id), email: user.email });
   TokenStorage.saveSettings({
     dateFormat: user.date_format_js,
     dateFormatShort: user.date_format_js_short,
