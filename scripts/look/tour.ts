@@ -1,0 +1,82 @@
+import fs from 'node:fs';
+import path from 'node:path';
+import { chromium } from 'playwright-core';
+
+import { installedBrowser } from '../../e2e/harness/browser';
+import { builtApp, Visitor } from '../../e2e/harness/Visitor';
+import { createRabbitry } from '../../server/handler';
+import { openSite } from '../site';
+import { audit, type Audit } from './audit';
+import { screens } from './screens';
+
+const sizes = {
+  phone: { width: 390, height: 844 },
+  'small-phone': { width: 320, height: 568 },
+  tablet: { width: 1024, height: 768 },
+};
+
+const folder = path.resolve(__dirname, '../../dist/look');
+const wanted = process.argv.slice(2);
+
+async function openScreen(visitor: Visitor, way: (string | RegExp)[]) {
+  await visitor.page.reload();
+  await visitor.sees('Dashboard');
+  for (const step of way) {
+    const [, special, name = ''] = (typeof step === 'string' && /^(hold|last) (.*)/.exec(step)) || [];
+    if (special === 'hold') await visitor.hold(name);
+    else if (special === 'last')
+      await visitor.page.getByRole('tab', { name, exact: true }).first().click({ timeout: 8000 });
+    else await visitor.press(step);
+  }
+  // Pictures, fonts and whatever slides in.
+  await visitor.page.waitForTimeout(1200);
+}
+
+async function visit(visitor: Visitor, address: string, size: string) {
+  const total: Audit = { texts: 0, faint: [], controls: 0, small: [], cut: [] };
+  await visitor.open(address);
+  await visitor.signIn();
+  for (const [name, way] of Object.entries(screens)) {
+    if (wanted.length && !wanted.some((part) => name.toLowerCase().includes(part.toLowerCase()))) continue;
+    try {
+      await openScreen(visitor, way);
+    } catch (error) {
+      console.log(`${size}: ${name} was not reached: ${(error as Error).message.split('\n')[0]}`);
+      continue;
+    }
+    await visitor.page.screenshot({ path: path.join(folder, `${name.replace(/\W+/g, '-')}.${size}.png`) });
+    const found = (await visitor.page.evaluate(audit)) as Audit;
+    total.texts += found.texts;
+    total.controls += found.controls;
+    for (const kind of ['faint', 'small', 'cut'] as const)
+      total[kind].push(...found[kind].map((line) => `${name}: ${line}`));
+  }
+  return total;
+}
+
+async function tour() {
+  fs.mkdirSync(folder, { recursive: true });
+  const browser = await chromium.launch(installedBrowser);
+  const rabbitry = createRabbitry({ log: () => {} });
+  const site = await openSite(builtApp, rabbitry);
+  for (const [size, viewport] of Object.entries(sizes)) {
+    const context = await browser.newContext({ viewport, hasTouch: true, isMobile: true });
+    const page = await context.newPage();
+    page.setDefaultTimeout(8000);
+    const found = await visit(new Visitor(page, rabbitry.demoAccount), site.address, size);
+    fs.writeFileSync(path.join(folder, `${size}.json`), JSON.stringify(found, null, 1));
+    console.log(
+      `${size}: ${found.faint.length} of ${found.texts} texts below 4.5 to 1, ` +
+        `${found.small.length} of ${found.controls} controls below 44 points, ${found.cut.length} texts cut off`,
+    );
+    await context.close();
+  }
+  await browser.close();
+  await site.close();
+  console.log(`Pictures and lists: ${path.relative(process.cwd(), folder)}`);
+}
+
+tour().catch((error: unknown) => {
+  console.error(error);
+  process.exit(1);
+});
