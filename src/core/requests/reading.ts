@@ -1,4 +1,5 @@
 import { AppAlert } from '#/core/alerts';
+import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
 import { failureText, sendError } from './failures';
@@ -59,6 +60,7 @@ async function readJson(answer: Response, withStatus: boolean): Promise<unknown>
   const text = await textOf(answer);
   // Some servers declare a body where there is none.
   const data: unknown = answer.ok && !text ? null : JSON.parse(text);
+  rememberText(data, text);
   return withStatus ? { status: answer.ok, data } : data;
 }
 

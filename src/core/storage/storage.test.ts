@@ -2,6 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { deviceStorage } from './deviceStorage';
 import { jsonEntry, keyedJsonEntry, textEntry } from './entries';
+import { rememberText } from './sourceTexts';
+import { storedValues } from './storedValues';
 
 const kits = keyedJsonEntry<{ id: number }[]>('kits_');
 const counter = jsonEntry<number>('counter');
@@ -93,4 +95,22 @@ test('a failing device spoils neither what comes after nor the value at hand', a
   jest.mocked(AsyncStorage.multiSet).mockRejectedValueOnce(new Error('full'));
   await expect(counter.update(() => 5)).rejects.toThrow('full');
   expect(await counter.read()).toBe(5);
+});
+
+test('a long list is written only when the device has another one, and as the server sent it', async () => {
+  const text = `[ ${JSON.stringify({ id: 1, notes: 'x'.repeat(60_000) })} ]`;
+  const write = async (sent: string) => {
+    const list = JSON.parse(sent);
+    rememberText(list, sent);
+    await kits.write(list, 9);
+    storedValues.flushAll();
+    await deviceStorage.get('any');
+  };
+  const writes = jest.mocked(AsyncStorage.multiSet).mockClear();
+  await write(text);
+  await write(text);
+  expect(writes).toHaveBeenCalledTimes(1);
+  expect(await AsyncStorage.getItem('kits_9')).toBe(text);
+  await write(text.replace('x', 'y'));
+  expect(writes).toHaveBeenCalledTimes(2);
 });

@@ -3,9 +3,13 @@ import { AppState } from 'react-native';
 import { getItem, setItem } from '#/platform/keyValueStore';
 import { inOrder } from './inOrder';
 import { RecentValues } from './RecentValues';
+import { textOf } from './sourceTexts';
 
 /** How long a written value waits for the device at least, so that a list growing page by page isn't written each time. */
 const writeDelay = 500;
+
+/** Texts from this length on are written only when the device has another one. */
+const longText = 20_000;
 
 const recent = new RecentValues(8_000_000);
 
@@ -94,12 +98,16 @@ function store(key: string, held: Promise<unknown>): Promise<void> {
     const value = await held;
     if (value === null) return;
     const start = Date.now();
-    const text = JSON.stringify(value);
+    const text = textOf(value);
     cost += Date.now() - start;
-    await setItem(key, text);
+    if (!(await isStored(key, text))) await setItem(key, text);
     recent.measure(key, held, text.length);
   });
 }
+
+/** Most lists come at each start as they were: to look is cheaper than to write them again. */
+const isStored = async (key: string, text: string) =>
+  text.length > longText && (await getItem(key).catch(() => null)) === text;
 
 // The system may end an app that is out of sight without a further word.
 AppState.addEventListener('change', (state) => {
