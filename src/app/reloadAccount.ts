@@ -15,7 +15,7 @@ export async function reloadAccount() {
     if (!account) return;
     identifyUser(account.user);
     adoptAccount(account);
-    prefetchAll();
+    void prefetchAll();
   } catch (error) {
     console.log('The settings were not reloaded', error);
   }

@@ -11,6 +11,7 @@ import { prefetchAll } from './CachePrefetch';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/secureStore', () => ({ getSecret: async () => 'session=1' }));
 
 const rabbit = { id: 1, name: 'Clover', sex: 'doe' } as const;
 
@@ -37,8 +38,7 @@ test('the lists leave in order, and only accepted ones replace the cached', asyn
     const [status, body] = answers[path] ?? [200, []];
     return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
   });
-  prefetchAll();
-  await new Promise((resolve) => setTimeout(resolve, 50));
+  await prefetchAll();
   expect(asked).toEqual([
     'breeders/getList',
     'litters/getList',

@@ -6,6 +6,8 @@ import * as LocalCache from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
+import { untilLineIsFree } from '#/core/requests/send';
+import { TokenStorage } from '#/core/storage/TokenStorage';
 
 /** Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. */
 function prefetch<T extends object>(request: () => Promise<Answer<T>>, write: (data: T) => unknown) {
@@ -42,7 +44,18 @@ export const CachePrefetch = {
   ),
 };
 
-/** Starts all seven in their order, once the account's date format is known. Nobody waits for them. */
-export function prefetchAll() {
-  for (const start of Object.values(CachePrefetch)) void start();
+let lastRun = 0;
+
+/**
+ * Fetches all seven, once the account's date format is known: one after the other, and each when the line is free, since
+ * nobody waits for them.
+ */
+export async function prefetchAll(): Promise<void> {
+  const run = ++lastRun;
+  for (const fetchList of Object.values(CachePrefetch)) {
+    await untilLineIsFree();
+    // Another account may have signed in meanwhile, or nobody.
+    if (run !== lastRun || !(await TokenStorage.getAccessToken())) return;
+    await fetchList();
+  }
 }

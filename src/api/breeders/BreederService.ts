@@ -12,7 +12,7 @@ import type {
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { ApiService } from '#/core/requests/ApiService';
-import { del, get, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
+import { del, get, getLong, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
 import type { FormFields } from '#/core/requests/formBody';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { apiBaseUri } from '#/platform/buildSettings';
@@ -29,7 +29,7 @@ export const BreederService = {
   getBreeders: (query: Query) =>
     get<{ breeders?: Paged<Breeder>; message?: string }>('admin/breeders', query),
   getBreederList: (withAilments = false) =>
-    get<BreederList>(withAilments ? 'admin/breeders/getList?ailments=1' : 'admin/breeders/getList'),
+    getLong<BreederList>(withAilments ? 'admin/breeders/getList?ailments=1' : 'admin/breeders/getList'),
   getBreeder: (id: Id) => get<Breeder>(path`admin/breeders/${id}?update_weight_format=true`),
   getEvents: (id: Id, archived = false) =>
     get<Task[]>(path`admin/breeders/${id}/events`, { archived: archived ? 1 : 0 }),

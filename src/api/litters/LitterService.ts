@@ -3,7 +3,7 @@ import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups'
 import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter } from './Litter';
@@ -17,7 +17,8 @@ export const LitterService = {
   getFosteredKits: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getFosteredKits`),
   getLitters: (query: Query) => get<{ litters?: Paged<Litter>; message?: string }>('admin/litters', query),
   getLitter: (litterId: Id) => get<Litter>(path`admin/litters/${litterId}`),
-  getLittersList: (extraQuery = '') => get<Litter[]>('admin/litters/getList?archived=false&' + extraQuery),
+  getLittersList: (extraQuery = '') =>
+    getLong<Litter[]>('admin/litters/getList?archived=false&' + extraQuery),
   getFosterLitterList: () => get<Litter[]>('admin/litters/getList?all=1'),
   getLitterWeigh: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/weigh?animal_type=rabbitkit`),
   getDied: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getDied`),

@@ -6,7 +6,7 @@ import type { Litter } from '#/api/litters/Litter';
 import type { Id, Outcome } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
-import { del, get, path, post, postHtml, put } from '#/core/requests/endpoints';
+import { del, get, getLong, path, post, postHtml, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { BlogPost, BroadcastMessage, DashboardMessage, PendingFeature } from './dashboard';
 import type { ScheduleWeeks } from './ScheduleWeekEntry';
@@ -38,7 +38,7 @@ export const ScheduleService = {
     return { ...answer, data: tasks };
   },
 
-  getBreedersForPlans: () => get<BreederList>('admin/plans/breeders'),
+  getBreedersForPlans: () => getLong<BreederList>('admin/plans/breeders'),
   getBreedChain: (date = userDate(today())) =>
     get<ChainPreview[]>('admin/events/breedPlanDummyEvents', { date }),
   getLitterChain: () =>

@@ -19,6 +19,10 @@ export const get = <T>(address: string, query?: Query) =>
     zone: 'address',
   });
 
+/** The same for the lists of the whole rabbitry. */
+export const getLong = <T>(address: string) =>
+  send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isLong: true });
+
 /** For the few changes that the server wants as a GET. */
 export const getToChange = <T>(address: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true });

@@ -9,6 +9,8 @@ import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 
 const timeOut = 70_000;
+/** A large herd's list on a weak line. Phones don't tell whether an answer is still arriving. */
+const longTimeOut = 600_000;
 
 export type Request = {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -20,6 +22,8 @@ export type Request = {
   form?: FormFields;
   /** What is asked for changes records, although it is a GET. */
   isChange?: boolean;
+  /** The answer may be long. */
+  isLong?: boolean;
   /** Where the server learns the device's time zone. */
   zone?: 'address' | 'body';
   /** `data` becomes the body beside whether the server accepted. */
@@ -31,6 +35,12 @@ export type Request = {
 };
 
 const underWay = new Set<AbortController>();
+let waiting: (() => void)[] = [];
+
+/** Resolves when no request is under way: what nobody waits for leaves the line to what the breeder asks for. */
+export async function untilLineIsFree(): Promise<void> {
+  while (underWay.size > 0) await new Promise<void>((resolve) => waiting.push(resolve));
+}
 
 /**
  * Ends every request without a word. What was asked for one account must not reach the device when that is
@@ -49,7 +59,7 @@ export function giveUpRequests(): void {
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
   const cancellation = new AbortController();
-  const timer = setTimeout(() => cancellation.abort(), timeOut);
+  const timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
   underWay.add(cancellation);
   try {
     const headers = await getHeaders();
@@ -78,6 +88,10 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);
+    if (underWay.size === 0) {
+      waiting.forEach((goOn) => goOn());
+      waiting = [];
+    }
     // Also when the answer was lost: the server may have done it.
     if (isChange) countServerChange();
   }

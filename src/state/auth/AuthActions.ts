@@ -47,7 +47,7 @@ async function refreshSettingsAndPrefetch() {
       adoptAccount(account);
       AppEventBus.publish(EventSubscription.SettingsEvent);
     }
-    prefetchAll();
+    void prefetchAll();
   } catch (error) {
     console.warn('The settings were not fetched again', error);
   }
