@@ -180,7 +180,7 @@ export const kitRoutes: Routes = {
   'POST admin/kits/:id/sold': change((kit, { barn, body, format, world }) => {
     if (!flag(body.sold)) return takeBack(kit, barn);
     if (!isAlive(kit)) return 'This kit is no longer in the litter.';
-    sellFor(text(body.value), format.readDay(body.date) ?? format.today, kit, barn, world);
+    sellFor(text(body.value), format.today, kit, barn, world);
   }),
   'POST admin/kits/butch': butcher,
   'POST admin/kits/butch/undo/:id': undoButchering,

@@ -14,12 +14,8 @@ export const KitService = {
   delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
   addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
-  /** The date is a text in the user's date format. */
-  sold: (id: Id, value: string | null = null, undo = false, date?: string) =>
-    post<Outcome>(
-      path`admin/kits/${id}/sold`,
-      undo ? { sold: 0 } : { sold: 1, value, ...(date && { date }) },
-    ),
+  sold: (id: Id, value: string | null = null, undo = false) =>
+    post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value }),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
   died: (id: Id) => getToChange<Outcome>(path`admin/kits/${id}/died`),
   undoDied: (id: Id) => post<Outcome>(path`admin/kits/${id}/revived`, null),

@@ -72,8 +72,8 @@ test('several breeders keep what the form leaves empty', () => {
     breeders: [7, 9],
   };
   expect(multiEditBody({}, breeders)).toEqual(untouched);
-  expect(multiEditBody({ category_id: 'new', cage: 'B2' }, breeders)).toMatchObject({
-    category_id: 'null',
+  expect(multiEditBody({ category_id: 3, cage: 'B2' }, breeders)).toMatchObject({
+    category_id: 3,
     cage: 'B2',
   });
 });

@@ -66,7 +66,7 @@ export function updateBody(
 /** What several breeders get in common; an empty text leaves them as they are. */
 export function multiEditBody(draft: BreederDraft, breeders: readonly Pick<Breeder, 'id'>[]) {
   return {
-    category_id: draft.category_id === 'new' ? 'null' : (draft.category_id ?? ''),
+    category_id: draft.category_id ?? '',
     prefix: draft.prefix ?? '',
     breed: draft.breed ?? '',
     cage: draft.cage ?? '',

@@ -3,6 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
+import { accepted } from '#/core/requests/Answer';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
 import { useBreederEditor } from './useBreederEditor';
@@ -109,4 +111,17 @@ test('several breeders change only in what was entered', async () => {
   await change({ cage: 'E5' });
   await save();
   expect(sent()).toMatchObject([{ category_id: '', prefix: '', breed: '', cage: 'E5', breeders: [5] }]);
+});
+
+test('several breeders get a category that was just named', async () => {
+  const { editor, save, arrive } = await open({ isMultiple: true, breederArray: [bob] });
+  await arrive();
+  // The server has the category once it was added.
+  jest
+    .spyOn(BreederCategoryService, 'getBreederCategories')
+    .mockResolvedValueOnce(accepted([]))
+    .mockResolvedValueOnce(accepted([{ id: 9, name: 'Pets' }]));
+  await act(async () => editor().chooseCategory({ id: 'new', name: 'Pets' }));
+  await save();
+  expect(sent()).toMatchObject([{ name: 'Pets' }, { category_id: 9, breeders: [5] }]);
 });

@@ -5,6 +5,7 @@ import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { breederLabel } from '#/api/breeders/breederLabel';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Id } from '#/api/records';
+import { addCategory } from '#/breeders/categories/addCategory';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
@@ -57,6 +58,19 @@ export function useBreederEditor({
   const [needsDate, setNeedsDate] = useState(Boolean(breeder?.is_existing_weight_date));
   const [isDateAsked, setDateAsked] = useState(false);
 
+  async function updateSeveral(): Promise<Answer<unknown>> {
+    let { category_id } = draft;
+    // The request for one breeder adds its category, that for several doesn't.
+    if (category_id === 'new') {
+      category_id = await addCategory(draft.category_name ?? '');
+      if (!category_id) return { status: 0, ok: false, data: null };
+      set({ category_id });
+    }
+    return dispatch(
+      BreederActions.updateMultipleBreeder(multiEditBody({ ...draft, category_id }, breederArray)),
+    );
+  }
+
   const { save, isSaving, isUploading } = useSave<void, unknown, ImageRef[]>({
     check() {
       if (mode === 'several') return true;
@@ -71,9 +85,7 @@ export function useBreederEditor({
     upload: mode === 'several' ? undefined : uploadPictures,
     uploadFailure: 'Failed to save breeder',
     request(_entries, pictures = []): Promise<Answer<unknown>> {
-      if (mode === 'several') {
-        return dispatch(BreederActions.updateMultipleBreeder(multiEditBody(draft, breederArray)));
-      }
+      if (mode === 'several') return updateSeveral();
       if (!breeder) return dispatch(BreederActions.createBreeder(createBody(draft, pictures)));
       return dispatch(
         BreederActions.updateBreeder(updateBody({ ...draft, id: breeder.id }, pictures, 'last')),

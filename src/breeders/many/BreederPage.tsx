@@ -43,7 +43,11 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
     <RecordTextFields
       fields={names
         .filter((name) => name === 'name' || has(name))
-        .map((key) => ({ key, label: textFields[key] }))}
+        .map((key) => ({
+          key,
+          label: textFields[key],
+          error: key === 'name' ? wizard.nameError : undefined,
+        }))}
       record={page}
       onChange={(key, text) => change({ [key]: text })}
     />

@@ -77,8 +77,10 @@ test('an imported breeder keeps its own status', async () => {
 
 test('a photo that arrived is not uploaded again', async () => {
   const { wizard, run, send, told, uploadPhoto } = open({});
+  await run(() => wizard().change({ name: 'Bob' }));
   await run(() => wizard().pickPhoto({ ...photo }));
   await run(() => wizard().next());
+  await run(() => wizard().change({ name: 'Bella' }));
   await run(() => wizard().pickPhoto({ ...photo, data: 'lost' }));
   uploadPhoto.mockImplementationOnce(async () => ({ secure_url: uploaded.path }));
   uploadPhoto.mockRejectedValueOnce(new Error('Network request failed'));
@@ -99,6 +101,17 @@ test('a photo lands on the page for which it was picked, and changes nothing els
   expect(wizard().page.image.path).toBe('');
   await run(() => wizard().previous());
   expect(wizard().page).toMatchObject({ name: 'Bob', image: { path: photo.path } });
+});
+
+test('a save turns to the page that lacks a name', async () => {
+  const { wizard, run, send } = open({});
+  await run(() => wizard().next());
+  await run(() => wizard().change({ name: 'Bella' }));
+  await run(() => wizard().save());
+  expect(send).not.toHaveBeenCalled();
+  expect(wizard()).toMatchObject({ index: 0, nameError: 'The name field is required.' });
+  await run(() => wizard().change({ name: 'Bob' }));
+  expect(wizard().nameError).toBeUndefined();
 });
 
 test('a refusal keeps the pages', async () => {

@@ -24,6 +24,7 @@ type Options = {
 export function useBreederWizard({ selectedFields, breedersCount, breederData, onSaved }: Options) {
   const [pages, setPages] = useState(() => firstPages(breederData));
   const [index, setIndex] = useState(0);
+  const [showsErrors, setShowsErrors] = useState(false);
   const [weights, setWeights] = useState<Record<number, WeightTexts>>({});
   const page = pageAt(pages, index);
   const count = Number(breedersCount);
@@ -40,7 +41,16 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
 
   const photos = entries.map(({ base64Image }) => base64Image);
 
+  /** Turns to the first page without a name: the server's refusal doesn't say which one it is. */
+  function hasNames() {
+    const nameless = entries.findIndex(({ name }) => !name?.trim());
+    setShowsErrors(nameless >= 0);
+    if (nameless >= 0) turnTo(nameless);
+    return nameless < 0;
+  }
+
   const { save, isSaving, isUploading } = useSave({
+    check: hasNames,
     upload: async () => withPhotos(entries, await uploadPhotos('breeders', photos)),
     uploadFailure: 'Failed to save breeder',
     request: (_entries: void, uploaded = entries) =>
@@ -54,6 +64,7 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
 
   return {
     page,
+    nameError: showsErrors && !page.name?.trim() ? 'The name field is required.' : undefined,
     index,
     title: `New Breeder ${index + 1} / ${breedersCount}`,
     hasNext: index < count - 1,

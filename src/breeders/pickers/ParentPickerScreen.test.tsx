@@ -48,7 +48,7 @@ const answer = (status: number, body: object) =>
   new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
 const shown = () => screen.queryAllByText(/ : /).map((row) => row.props.children);
 
-test('offers the does that can be a mother, and finds them as they are written', async () => {
+test('offers the does that can be a mother, and finds them whatever the case', async () => {
   await open({ selectedParentId: '16', breederId: 17 });
   const search = screen.getByPlaceholderText('Search');
   const find = async (text: string) => {
@@ -56,7 +56,7 @@ test('offers the does that can be a mother, and finds them as they are written',
     return shown();
   };
   expect(shown()).toEqual(['Daisy\u00a0:\u00a013', 'hazel\u00a0:\u00a012']);
-  expect(await find('daisy')).toEqual([]);
+  expect(await find('daisy')).toHaveLength(1);
   expect(await find('hazel : 1')).toHaveLength(1);
   expect(await find(' ')).toHaveLength(2);
   expect(screen.queryByLabelText('Add')).toBeNull();

@@ -38,7 +38,7 @@ export function ParentPickerScreen({ navigation, route }: ScreenProps<'ParentPic
       label={({ name, tattoo }) => (tattoo ? `${name}\u00a0:\u00a0${tattoo}` : name)}
       mark="check"
       rows={picker.rows}
-      search={{ texts: ({ searchName }) => searchName, matchCase: true }}
+      search={{ texts: ({ searchName }) => searchName }}
       onPick={choose}
     >
       {picker.canAdd && (

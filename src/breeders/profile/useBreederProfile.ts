@@ -51,9 +51,9 @@ export function useBreederProfile({ navigation, route: { params } }: BreederProf
       reload();
       params.afterSave?.();
     },
-    /** Follows a change of status: most of them take the breeder to another list. */
-    afterAction(action: BreederAction) {
-      if (action === 'Undo Butcher') {
+    /** Follows a change of status: most of them take the breeder to another list, unless there is more to do. */
+    afterAction(action: BreederAction, _target: unknown, isUnfinished: boolean) {
+      if (action === 'Undo Butcher' || isUnfinished) {
         reload();
         params.afterSave?.();
         return;

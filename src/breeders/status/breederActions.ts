@@ -21,7 +21,7 @@ type Rule = {
 
 const deletion = ({ onProgressCompleted, onError }: StatusCallbacks) => ({
   onSuccess: () => onProgressCompleted?.(),
-  onError: () => onError?.(),
+  onError,
 });
 
 /** What can become of a breeder, and the way back from it. */

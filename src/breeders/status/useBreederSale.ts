@@ -2,60 +2,104 @@ import { useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { AppAlert } from '#/core/alerts';
+import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import type { StatusHost } from './statusHosts';
 import { isHerd, type StatusTarget } from './statusTexts';
 import { useStatusChange, type Failure } from './useStatusChange';
 
-/** The sale of one breeder or several. Its form stays open, with what was typed, until the server has accepted. */
-export function useBreederSale(host: StatusHost, onDone: (target: StatusTarget) => void) {
+type Sale = { email: string | undefined; value: number | string; date: string };
+
+/**
+ * The sale of one breeder or several. Its form stays open, with what was typed, until the server has accepted. `onDone`
+ * also hears whether something is left to do, since the records didn't go to the buyer.
+ */
+export function useBreederSale(
+  host: StatusHost,
+  onDone: (target: StatusTarget, isUnfinished: boolean) => void,
+) {
   const change = useStatusChange();
   const [target, setTarget] = useState<StatusTarget | null>(null);
   const [isSold, setSold] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const isRunning = useRef(false);
 
-  /** Gives whether the server has accepted. */
-  async function run(request: () => Promise<Failure | null>): Promise<boolean> {
+  /** Gives whether the work was done. */
+  async function run(work: () => Promise<boolean>): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
     setSaving(true);
-    const failure = await request();
+    const isDone = await work();
     isRunning.current = false;
     setSaving(false);
+    return isDone;
+  }
+
+  const offer = ({ id }: Breeder, email: string) =>
+    change((callbacks) => BreederActions.transferBreeder(id, { email }, callbacks));
+
+  function isAccepted(failure: Failure | null): boolean {
     if (failure) host.tell(failure);
     return !failure;
   }
 
-  function finish(message?: string) {
-    if (message && !host.isPlain) AppAlert.show('Success', message);
+  function finish(sold: StatusTarget, isUnfinished = false) {
     setTarget(null);
-    if (target) onDone(target);
+    onDone(sold, isUnfinished);
   }
 
-  const offer = ({ id }: Breeder, email: string) =>
-    run(() => change((callbacks) => BreederActions.transferBreeder(id, { email }, callbacks)));
-
-  async function sellOne(breeder: Breeder, email: string | undefined, value: number | string, date: string) {
-    const body = { sold: host.sold, value, date };
-    const isAccepted = await run(() =>
-      change((callbacks) => BreederActions.markAsSoldStatus(breeder.id, body, callbacks)),
+  const sell = async ({ id }: Breeder, { value, date }: Sale) =>
+    isAccepted(
+      await change((callbacks) =>
+        BreederActions.markAsSoldStatus(id, { sold: host.sold, value, date }, callbacks),
+      ),
     );
-    if (!isAccepted) return false;
-    if (host.transfersLater) setSold(true);
-    else if (!email) finish(`${breeder.name} has been sold.`);
-    // Without a transfer the sale stands all the same, and must not be offered again.
-    else finish((await offer(breeder, email)) ? `${breeder.name} has been transfered.` : undefined);
+
+  /** Without a transfer the sale stands all the same, and must not be offered again. */
+  async function transferSold(breeder: Breeder, email: string): Promise<boolean> {
+    const failure = await offer(breeder, email);
+    if (failure) tellSoldOnly(breeder.name, failure.refusal);
+    return !failure;
+  }
+
+  async function sellOne(breeder: Breeder, sale: Sale) {
+    if (!(await sell(breeder, sale))) return false;
+    if (host.transfersLater) {
+      setSold(true);
+      return true;
+    }
+    const isWhole = !sale.email || (await transferSold(breeder, sale.email));
+    const outcome = sale.email ? 'transfered' : 'sold';
+    if (isWhole) AppAlert.show('Success', `${breeder.name} has been ${outcome}.`);
+    finish(breeder, !isWhole);
     return true;
   }
 
-  async function sellHerd(herd: readonly Breeder[], email: string | undefined, value: number | string) {
+  async function sellTogether(herd: readonly Breeder[], { email, value }: Sale) {
     const body = { breeders: herd.map(({ id }) => id), email, value };
-    const isAccepted = await run(() =>
-      change((callbacks) => BreederActions.markAsSoldStatusMultiple(body, callbacks)),
-    );
-    if (isAccepted) finish('These Breeders has been marked sold');
-    return isAccepted;
+    return isAccepted(await change((callbacks) => BreederActions.markAsSoldStatusMultiple(body, callbacks)));
+  }
+
+  async function sellOneByOne(herd: readonly Breeder[], sale: Sale) {
+    for (const [index, breeder] of herd.entries()) {
+      if (!(await sell(breeder, sale))) {
+        // The form goes on with those that are left.
+        setTarget(herd.slice(index));
+        if (index > 0) onDone(herd.slice(0, index), true);
+        return false;
+      }
+      if (sale.email) await transferSold(breeder, sale.email);
+    }
+    return true;
+  }
+
+  async function sellHerd(herd: readonly Breeder[], sale: Sale) {
+    // The request for several has no date.
+    const isDone = await (sale.date ? sellOneByOne : sellTogether)(herd, sale);
+    if (!isDone) return false;
+    AppAlert.show('Success', 'These Breeders has been marked sold');
+    finish(herd);
+    return true;
   }
 
   return {
@@ -70,19 +114,22 @@ export function useBreederSale(host: StatusHost, onDone: (target: StatusTarget) 
       isBreeder: true,
       isSaving,
       /** Resolves with whether the sale is recorded. */
-      afterSave: async (email: string | undefined, price: number | string, date = '') =>
+      afterSave: async (email: string | undefined, value: number | string, date = '') =>
         target !== null &&
-        (isHerd(target) ? sellHerd(target, email, price) : sellOne(target, email, price, date)),
+        run(() =>
+          isHerd(target) ? sellHerd(target, { email, value, date }) : sellOne(target, { email, value, date }),
+        ),
       /** While the server is asked, the form stays. */
       closeModal() {
         if (isRunning.current) return;
-        if (isSold) finish();
+        if (isSold && target) finish(target);
         else setTarget(null);
       },
       /** The breeder is sold, and can now be transferred; only where this is a step of its own. */
       isSold,
       async transfer(email: string) {
-        if (target && !isHerd(target) && (await offer(target, email))) finish();
+        if (!target || isHerd(target)) return;
+        if (await run(async () => isAccepted(await offer(target, email)))) finish(target);
       },
     },
   };

@@ -34,7 +34,8 @@ function answerAll(refused: Record<string, [status: number, body: object]> = {})
 }
 
 function open(host: MenuHost) {
-  const onDone = (action: BreederAction) => void log.push(`done ${action}`);
+  const onDone = (action: BreederAction, _target: unknown, isUnfinished: boolean) =>
+    void log.push(`done ${action}${isUnfinished ? ', unfinished' : ''}`);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const view = renderHook(() => useBreederStatus(host, onDone), { wrapper });
   const status = () => view.result.current;
@@ -131,6 +132,17 @@ test('an action keeps the breeders for which it was started', async () => {
   ]);
 });
 
+test('a refused deletion is told, of one breeder and of several', async () => {
+  answerAll({ '': [422, { message: 'Bob has litters.' }] });
+  const { status, start } = open('list');
+  for (const target of [bob, [bob, ann]]) {
+    await start('Delete', target);
+    await act(() => status().deletion.onDelete());
+  }
+  const told = 'Failed: Bob has litters.';
+  expect(log).toEqual(['5', told, 'multiple {"breeders":[5,6]}', told]);
+});
+
 test('a refusal closes the question and is told', async () => {
   answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
   for (const host of ['list', 'profile'] as const) {
@@ -161,8 +173,25 @@ test('a sale with a buyer, and one whose transfer is refused', async () => {
   answerAll({ transfer: [422, { errors: { email: ['Nobody has this address.'] } }] });
   await start('Sold');
   await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
-  expect(log).toEqual([sale, transfer, 'Failed: Nobody has this address.', 'done Sold']);
+  const told = 'Success: Bob has been sold, but could not be transferred: Nobody has this address.';
+  expect(log).toEqual([sale, transfer, told, 'done Sold, unfinished']);
   expect(status().sale.visible).toBe(false);
+});
+
+test('several are sold on the chosen day one by one; whoever is refused stays in the form', async () => {
+  const { status, start } = open('list');
+  await start('Sold', [bob, ann]);
+  answerAll({ '6/sold': [422, { status: false, error: 'Ann is gone.' }] });
+  const sell = () => act(async () => void (await status().sale.afterSave(undefined, '40', '09/03/2025')));
+  await sell();
+  const saleOfAnn = sale.replace('5', '6');
+  expect(log).toEqual([sale, saleOfAnn, 'Failed: Ann is gone.', 'done Sold, unfinished']);
+  expect(status().sale).toMatchObject({ visible: true, kits: [ann] });
+
+  log = [];
+  answerAll();
+  await sell();
+  expect(log).toEqual([saleOfAnn, 'Success: These Breeders has been marked sold', 'done Sold']);
 });
 
 test('a refused sale leaves its form open', async () => {

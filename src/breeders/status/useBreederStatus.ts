@@ -18,11 +18,11 @@ type Pending = { action: StatusAction; target: StatusTarget; step: 'asking' | 'r
  */
 export function useBreederStatus(
   hostName: MenuHost,
-  onDone: (action: BreederAction, target: StatusTarget) => void,
+  onDone: (action: BreederAction, target: StatusTarget, isUnfinished: boolean) => void,
 ) {
   const host = statusHosts[hostName];
   const change = useStatusChange();
-  const sale = useBreederSale(host, (target) => onDone('Sold', target));
+  const sale = useBreederSale(host, (target, isUnfinished) => onDone('Sold', target, isUnfinished));
   const [pending, setPending] = useState<Pending | null>(null);
   // A dialog that fades out still shows what it asked.
   const asked = useRef(pending);
@@ -40,7 +40,7 @@ export function useBreederStatus(
     if (failure) return host.tell(failure);
     const text = statusSuccess(action, target, host, action !== now.action);
     if (text) AppAlert.show('Success', text);
-    onDone(action, target);
+    onDone(action, target, false);
   }
 
   function onSwipeActionPress(action: BreederAction, target: StatusTarget) {

@@ -17,16 +17,16 @@ type BreederWeightSheetProps = {
   afterSave?: (weights: SavedWeights) => unknown;
   /** Takes the breeder away again. */
   closeModal: () => void;
+  /** A task asks for a weighing: as long as nothing was entered, it isn't done. */
+  isTask?: boolean;
 };
 
 /** The weighings of a breeder, and the place to add one. */
-export function BreederWeightSheet({ breeder, afterSave, closeModal }: BreederWeightSheetProps) {
+export function BreederWeightSheet({ breeder, closeModal, ...options }: BreederWeightSheetProps) {
   return (
     // A tap beside the sheet would throw away what was weighed.
     <BottomSheet backdropCloses={false} height={0.9} visible={Boolean(breeder)} onClose={closeModal}>
-      {breeder && (
-        <BreederWeights key={breeder.id} breeder={breeder} afterSave={afterSave} closeModal={closeModal} />
-      )}
+      {breeder && <BreederWeights key={breeder.id} {...options} breeder={breeder} closeModal={closeModal} />}
     </BottomSheet>
   );
 }

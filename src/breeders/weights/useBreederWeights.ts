@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { updateBody } from '#/breeders/editor/breederBodies';
 import type { BreederDraft } from '#/breeders/editor/BreederDraft';
+import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
+import { sameJson } from '#/core/sameJson';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { userUnit } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
@@ -22,10 +24,14 @@ type Options = {
   breeder: BreederDraft;
   afterSave?: (weights: SavedWeights) => unknown;
   closeModal: () => void;
+  /** A task asks for a weighing: as long as nothing was entered, it isn't done. */
+  isTask?: boolean;
 };
 
+const title = 'Quillmere Breeder';
+
 /** The weight sheet: works on a copy, and saves the whole breeder unless the host does. */
-export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
+export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Options) {
   const dispatch = useAppDispatch();
   const [record, setRecord] = useState(breeder);
   const [isLoading, setLoading] = useState(Boolean(breeder.id));
@@ -36,7 +42,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
   const history = useWeightHistory(breeder.weight_data ?? readWeights(breeder), {
     isPounds,
     unit: record.weight_unit,
-    title: 'Quillmere Breeder',
+    title,
   });
 
   // Left while it was saved, the sheet may be open for another breeder by now.
@@ -65,6 +71,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal }: Options) {
     if (record.id && !record.name) return closeModal();
     const entries = history.finish();
     if (!entries) return;
+    if (isTask && sameJson(entries, readWeights(record))) return AppAlert.show(title, 'Enter Weight');
     const [first] = entries;
     setNeedsDate(false);
     if (needsDate && first && entries === history.entries) {

@@ -53,7 +53,7 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
             infoview
             error={errorOf(entry.kits_amount)}
             helperText={HelperText.RecordBirthLiveKits}
-            keyboardType="numeric"
+            keyboardType="number-pad"
             label="#Born Live Kits"
             value={entry.kits_amount}
             onChangeText={(kits_amount) => change({ kits_amount })}
@@ -64,7 +64,7 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
             infoview
             error={errorOf(entry.dead_kits_amount)}
             helperText={HelperText.RecordBirthDeadKits}
-            keyboardType="numeric"
+            keyboardType="number-pad"
             label="#Born Dead Kits"
             value={entry.dead_kits_amount}
             onChangeText={(dead_kits_amount) => change({ dead_kits_amount })}

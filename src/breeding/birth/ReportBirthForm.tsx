@@ -19,7 +19,9 @@ type ReportBirthFormProps = {
   task?: Task;
   /** The doe may be bred again: the host offers to schedule it. */
   showScheduleModal?: (doe: Breeder) => void;
-  afterSave?: () => unknown;
+  /** Gets the task that the birth belongs to, which isn't `task` when the user has chosen another pair. */
+  afterSave?: (done: Task | null) => unknown;
+  afterMissed?: () => unknown;
   closeModal: () => void;
 };
 
@@ -29,30 +31,31 @@ export function ReportBirthForm({
   task,
   showScheduleModal,
   afterSave,
+  afterMissed,
   closeModal,
 }: ReportBirthFormProps) {
   const [isPicking, setPicking] = useState(false);
   const form = useBirthReport({ breedPlanId, task, onSaved });
   const { plan } = form.entry;
 
-  function finish() {
+  function finish(report: () => unknown) {
     if (form.doe) showScheduleModal?.(form.doe);
-    afterSave?.();
+    report();
     closeModal();
   }
 
-  function onSaved(isQueued: boolean) {
+  function onSaved(isQueued: boolean, done: Task | null) {
     AppAlert.show('Success', 'Litter added successfully');
     // A litter that waits in the queue is in no list yet.
     if (!isQueued) showActiveLitters();
-    finish();
+    finish(() => afterSave?.(done));
   }
 
   return (
     <FormFrame as="sheet" title="Report Birth" onClose={closeModal}>
       <BirthFields form={form} onPickPlan={() => setPicking(true)} />
       <PlanButtons
-        missed={plan !== undefined && { planId: plan.id, onMissed: finish }}
+        missed={plan !== undefined && { planId: plan.id, onMissed: () => finish(() => afterMissed?.()) }}
         save={{ isSaving: form.isSaving, progressText: 'Save changes...', onPress: form.save }}
       />
       <BottomSheet height={0.7} visible={isPicking} onClose={() => setPicking(false)}>

@@ -2,17 +2,23 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
+import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { Task } from '#/api/tasks/Task';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { getQueueHistory } from '#/offline/queueHistory';
+import { ActionTypes } from '#/state/ActionTypes';
 import { store } from '#/state/store';
 import { useBirthReport } from './useBirthReport';
 
 const plan = (id: number) => ({ id, name: 'Boone & Acorn', date: '03/10/2026' }) as BreedPlan;
+const kindle = (id: number, breed_id: number) =>
+  ({ id, breed_id, name: 'Kindle', subtype: 'birth', date: '03/10/2026', closed: 0, archived: 0 }) as Task;
 type NextId = Awaited<ReturnType<typeof ScheduleService.getNextLitterId>>;
 const answers: Record<string, (next: string) => Promise<void>> = {};
 
-async function open() {
+async function open(task?: Task) {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
   jest.spyOn(ScheduleService, 'getLitterChain').mockResolvedValue({ status: 200, ok: true, data: [] });
   jest.spyOn(ScheduleService, 'getNextLitterId').mockImplementation(
@@ -24,7 +30,7 @@ async function open() {
   );
   const onSaved = jest.fn();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(() => useBirthReport({ onSaved }), { wrapper });
+  const { result } = renderHook(() => useBirthReport({ task, onSaved }), { wrapper });
   await act(async () => {});
   const run = (step: (form: typeof result.current) => void) => act(async () => step(result.current));
   return { form: () => result.current, run, onSaved };
@@ -70,5 +76,29 @@ test('a litter may have no live kits, but their number must be known', async () 
     notes: '',
     breed_chain_id: null,
   });
-  expect(onSaved).toHaveBeenCalledWith(false);
+  expect(onSaved).toHaveBeenCalledWith(false, null);
+});
+
+test('the birth of another pair than that of the task belongs to the task of that pair', async () => {
+  const [juniper, tansy] = [kindle(40, 1), kindle(41, 2)];
+  store.dispatch({ type: ActionTypes.FETCH_DB_TASKS, payload: [juniper, tansy] });
+  const { run, onSaved } = await open(juniper);
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
+  await run(({ change }) => change({ given_id: '12', kits_amount: '6', dead_kits_amount: '0' }));
+  for (const [pair, task] of [
+    [2, tansy],
+    [1, juniper],
+    // Nobody knows a task for this one, and its report must not take the place of another.
+    [3, null],
+  ] as const) {
+    await run(({ choosePlan }) => choosePlan(plan(pair)));
+    await run(({ save }) => save());
+    expect(onSaved).toHaveBeenLastCalledWith(true, task && expect.objectContaining({ id: task.id }));
+  }
+  const waiting = (await getQueueHistory()) ?? [];
+  expect(waiting.map(({ id, params }) => [id, (params as BirthReport).breedplan])).toEqual([
+    [41, 2],
+    [40, 1],
+    [null, 3],
+  ]);
 });

@@ -15,7 +15,8 @@ import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
-import { useAppDispatch } from '#/state/store';
+import { store, useAppDispatch } from '#/state/store';
+import { birthTaskOf } from '#/state/tasks/birthTaskOf';
 import { chainOf, useChains } from '#/breeding/chains/useChains';
 import { findPlan } from './findPlan';
 
@@ -24,7 +25,8 @@ type BirthProps = {
   breedPlanId?: Id;
   /** The task that asked for the report, by which it is kept without a network. */
   task?: Task;
-  onSaved: (isQueued: boolean) => void;
+  /** Gets the task that this birth belongs to, if the device knows it. */
+  onSaved: (isQueued: boolean, done: Task | null) => void;
 };
 
 type BirthEntry = Pick<BirthReport, 'born' | 'given_id' | 'kits_amount' | 'dead_kits_amount' | 'notes'> & {
@@ -85,6 +87,9 @@ export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
     if (breedPlanId) void preselect(breedPlanId);
   }, [breedPlanId]);
 
+  const taskOf = ({ plan }: BirthEntry) =>
+    plan ? birthTaskOf(plan, task, store.getState().taskData.tasks) : null;
+
   const { save, isSaving } = useSaveOrQueue<BirthEntry, Litter>({
     check(entered) {
       setShowsErrors(isIncomplete(entered));
@@ -93,12 +98,12 @@ export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
       return Boolean(task) || requireOnline();
     },
     request: (entered) => ScheduleService.saveBreedPlan(reportOf(entered)),
-    queue: (entered) => task && dispatch(ActionCreators.birth_new_db(task, reportOf(entered))),
-    after() {
+    queue: (entered) => dispatch(ActionCreators.birth_new_db(taskOf(entered), reportOf(entered))),
+    after(_, entered) {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
-      onSaved(false);
+      onSaved(false, taskOf(entered));
     },
-    afterQueued: () => onSaved(true),
+    afterQueued: (entered) => onSaved(true, taskOf(entered)),
   });
 
   return {

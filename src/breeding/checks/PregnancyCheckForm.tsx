@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import type { Task } from '#/api/tasks/Task';
-import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
@@ -66,7 +65,7 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
   });
   const planId = event.breed_id ?? '';
   const missing = useSaveOrQueue({
-    request: () => TaskService.missed(planId),
+    request: () => dispatch(ActionCreators.miss_breeding(planId)),
     queue: () => dispatch(ActionCreators.schedule_breed_missed(event, planId)),
     after: finish,
     afterQueued: finish,

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
-import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
@@ -37,7 +36,7 @@ export function MissedButton({
   const [isAsking, setAsking] = useState(false);
   const { save, isSaving } = useSaveOrQueue<Id>({
     check: () => Boolean(task) || requireOnline(),
-    request: (id) => TaskService.missed(id),
+    request: (id) => dispatch(ActionCreators.miss_breeding(id)),
     queue(id) {
       if (!task) throw new Error('Only what a task asked for can wait for a network');
       return dispatch(ActionCreators.schedule_breed_missed(task, id));

@@ -5,6 +5,7 @@ import { kitMenuEntries } from './kitMenuEntries';
 const kit: Kit = { id: 1, alive: 1, survived: 1, improved: 0, archived: 0, culled: 0, foster: 0 };
 const sold = { sold_at: '03/01/2026' };
 const dead = { alive: 0, survived: 0, death_reason: 'Heat' } as const;
+const betweenRequests = { death_reason: 'Heat' };
 const butchered = { alive: 0, survived: 1, is_butchered: 1 } as const;
 
 type Case = [host: KitHost, what: string, members: Partial<Kit>, entries: string];
@@ -48,7 +49,11 @@ test.each<Case>([
     'Edit, View as Breeder, Butcher, Foster, Pedigree, Birth Certificate',
   ],
   ['cage', 'butchered', butchered, `Cull, Undo Butcher, Archive, ${end}`],
-  ['cage', 'dead', dead, `Edit, Sell, Died, Breeder, Cull, Butcher, Foster, Undo Butcher, Archive, ${end}`],
+
+  ['listing', 'dead', dead, `Edit, Cull, Archive, ${end}`],
+  ['litter', 'dead', dead, `Edit, Cull, Archive, ${end}`],
+  ['cage', 'dead', dead, `Edit, Cull, Archive, ${end}`],
+  ['litter', 'alive, though the cause of its death is known', betweenRequests, all],
 ])('%s: a kit that is %s', (host, _what, members, entries) => {
   const permissions = { rabbitEdit: true, rabbitDelete: true };
   const menu = kitMenuEntries({ ...kit, ...members }, { host, permissions, isButcheringAllowed: true });

@@ -47,15 +47,17 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
   const isArchived = Boolean(kit.archived);
   const isBreeder = kit.improved === 1;
   const isButchered = kit.alive === 0 && kit.survived === 1;
+  // The server hears of the cause of a death first. A kit that only has a cause may still die.
+  const isDead = kit.alive === 0 && !isButchered && !isBreeder;
 
   const isThere = !isSold && !isArchived;
   const isYoung = isThere && !isButchered && !isBreeder;
-  const isFree = isThere && !isCulled && (!isButchered || isBreeder);
-  const canDie = isCage || (kit.alive === 1 && !kit.death_reason);
+  const isLiving = isYoung && !isDead;
+  const isFree = isThere && !isCulled && !isDead && (!isButchered || isBreeder);
   const canCull = isThere && !(isButchered && (isLitter ? !isBreeder : isBreeder));
-  const hasLeft = isThere && !isCulled && !isBreeder && kit.alive === 0;
+  const hasLeft = isThere && !isCulled && !isBreeder && isButchered;
   const wasButchered = {
-    listing: !isFree && ((hasLeft && isButchered) || Boolean(kit.is_butchered)),
+    listing: !isFree && (hasLeft || Boolean(kit.is_butchered)),
     litter: hasLeft && isButcheringAllowed,
     cage: hasLeft || Boolean(kit.is_butchered),
   }[host];
@@ -66,9 +68,9 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
   const undoSold: Row = ['Undo Sold', isSold];
   const changing: Row[] = [
     ...(isLitter ? [edit, undoSold] : [undoSold, edit]),
-    ['Sell', isYoung],
-    ['Died', isYoung && canDie],
-    ['Breeder', isYoung],
+    ['Sell', isLiving],
+    ['Died', isLiving],
+    ['Breeder', isLiving],
     ['View as Breeder', isBreeder],
     ['View Birth Litter', isLitter && kit.foster === 1],
     isCulled ? ['Undo Cull', true] : ['Cull', canCull],

@@ -7,6 +7,7 @@ import { MixPanelType } from '#/core/enums/usageEvents';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, firstErrorOf, isRefused, isAnnounced } from '#/core/requests/refusal';
 import { kitName } from '#/kits/kitName';
+import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { kitHosts, type KitHost } from './kitHosts';
 
 /** A sale, or its end, is refused by any answer with a message. */
@@ -19,13 +20,13 @@ export function tellSaleRefused(answer: Answer<Outcome>): void {
   else alertRefusal(answer);
 }
 
-type KitSaleEntries = { email?: string; price: string; date: string };
+type KitSaleEntries = { email?: string; price: string };
 
 /** Sells a kit and offers its records to the buyer. True when it is sold; otherwise the user has been told why not. */
-export async function sellKit(kit: Kit, { email, price, date }: KitSaleEntries, host: KitHost) {
+export async function sellKit(kit: Kit, { email, price }: KitSaleEntries, host: KitHost) {
   const { id } = kit;
   // The client tells about requests that failed.
-  const sale = await KitService.sold(id, price, false, date).catch(() => null);
+  const sale = await KitService.sold(id, price).catch(() => null);
   if (!sale) return false;
   if (isSaleRefused(sale)) {
     tellSaleRefused(sale);
@@ -38,9 +39,8 @@ export async function sellKit(kit: Kit, { email, price, date }: KitSaleEntries, 
   if (email) {
     // Without a transfer the sale stands all the same, and must not be offered again.
     const transfer = await KitService.transfer(id, email).catch(() => null);
-    if (!transfer) return true;
     if (isRefused(transfer)) {
-      alertRefusal(transfer);
+      tellSoldOnly(kitName(kit), transfer);
       return true;
     }
     mixpanelEvent(MixPanelType.KitTransfered, { 'Kit ID': id });

@@ -102,7 +102,7 @@ test.each([
     refused,
     true,
     [[3, 'ann@x.test']],
-    ['Failed', 'It has left.'],
+    ['Success', '12-1 has been sold, but could not be transferred: It has left.'],
   ],
   [
     'refused',
@@ -118,8 +118,8 @@ test.each([
   const send = jest.spyOn(KitService, 'transfer').mockResolvedValue(transfer);
   const actions = openMenu();
   act(() => actions.current.choose('Sell'));
-  await act(async () => expect(await actions.current.sell(email, '25', '')).toBe(isSold));
-  expect(sell).toHaveBeenCalledWith(3, '25', false, '');
+  await act(async () => expect(await actions.current.sell(email, '25')).toBe(isSold));
+  expect(sell).toHaveBeenCalledWith(3, '25');
   expect(send.mock.calls).toEqual(transfers);
   expect(show.mock.calls).toEqual([told]);
   expect(reload).toHaveBeenCalledTimes(isSold ? 1 : 0);

@@ -104,8 +104,8 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     },
     /** The cause of death is saved. */
     die: () => step && change('Died', step),
-    async sell(email: string | undefined, price: string, date: string) {
-      if (!step || !(await sellKit(step.kit, { email, price, date }, host))) return false;
+    async sell(email: string | undefined, price: string) {
+      if (!step || !(await sellKit(step.kit, { email, price }, host))) return false;
       afterMove();
       return true;
     },

@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { AppAlert } from '#/core/alerts';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useKitsWeighing } from './useKitsWeighing';
 
 test('a day picked in the day-first writing is sent as that day', async () => {
   Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' });
+  const alert = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
   const accept = async () => ({ status: 200, ok: true, data: { status: true } });
   const [sendKits, sendTotal] = [jest.fn(accept), jest.fn(accept)];
   const { result } = renderHook(() =>
@@ -20,6 +22,11 @@ test('a day picked in the day-first writing is sent as that day', async () => {
     }),
   );
   await act(async () => result.current.setDate('05/12/2026'));
+  // Nothing was weighed yet.
+  await act(async () => result.current.save());
+  expect(sendKits).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledWith('Failed', 'Enter the weight of at least one kit.');
+  await act(async () => result.current.enter({ id: 1 }, '2.5'));
   await act(async () => result.current.save());
   expect(sendKits).toHaveBeenCalledWith(
     [expect.objectContaining({ current_weight_date: String(new Date(2026, 11, 5).getTime()) })],

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Kit } from '#/api/kits/Kit';
 import type { GroupWeighing } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
+import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
@@ -36,8 +37,18 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
   // Today's weighing carries its time, so that the later one of a day counts as the last.
   const day = () => readUserDate(picked) ?? new Date();
 
+  const entered = isTogether ? [total] : kits.map(({ id }) => entries[id] ?? '');
+  const isEmpty = entered.every((entry) => enteredWeight(entry) === null);
+
   const { save, isSaving } = useSave<void, Outcome>({
-    check,
+    check() {
+      if (!isEmpty) return check?.() ?? true;
+      AppAlert.show(
+        'Failed',
+        isTogether ? 'Enter the weight of the kits.' : 'Enter the weight of at least one kit.',
+      );
+      return false;
+    },
     request() {
       if (!isTogether) return steps.sendKits(weighedKits(kits, entries, day().getTime()), day().getTime());
       const [year, month, date] = isoDay(day()).split('-');

@@ -20,8 +20,8 @@ export type KitSellProps = {
   kits: Rabbit | readonly Rabbit[] | null;
   isBreeder?: boolean;
   /**
-   * Records the sale; the date is a text in the user's date format, or empty. The form stays open, with its entries,
-   * when this resolves with false.
+   * Records the sale; the date is a text in the user's date format, or empty, as it always is for kits. The form stays
+   * open, with its entries, when this resolves with false.
    */
   afterSave: (email: string | undefined, price: string, date: string) => unknown;
   closeModal: () => void;
@@ -79,7 +79,10 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
           value={price}
           onChangeText={setPrice}
         />
-        <DatePickerNew showCalendar date={date} showArrow={false} title="Sale Date" onChange={setDate} />
+        {/* The server notes the day on which it hears of a kit's sale. */}
+        {isBreeder && (
+          <DatePickerNew showCalendar date={date} showArrow={false} title="Sale Date" onChange={setDate} />
+        )}
         <BuyerField
           buyer={buyer}
           nameOf={contactLabel}

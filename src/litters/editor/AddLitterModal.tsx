@@ -114,14 +114,14 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
             label: '# Live Kits',
             help: HelperText.RecordBirthLiveKits,
             error: errors.kits_amount,
-            keyboardType: 'numeric',
+            keyboardType: 'number-pad',
           },
           {
             key: 'dead_kits_amount',
             label: '# Dead Kits',
             help: HelperText.RecordBirthDeadKits,
             error: errors.dead_kits_amount,
-            keyboardType: 'numeric',
+            keyboardType: 'number-pad',
           },
         ]}
         record={litter}

@@ -55,10 +55,13 @@ test('the whole record goes back with what was changed, and to whoever shows it'
   );
 });
 
-test('a litter without a doe is not saved, and its missing kits are no reason', async () => {
-  open({ parents: [boone] as Litter['parents'] });
+test('a litter whose parents nobody knows can be corrected, but needs its ID', async () => {
+  open({ parents: [] });
+  fireEvent.changeText(screen.getByLabelText('Litter ID'), '');
   await save();
-  expect(screen.getByText('Doe is required.')).toBeTruthy();
-  expect(screen.queryByText('Buck is required.')).toBeNull();
+  expect(screen.getByText('Litter id is required.')).toBeTruthy();
   expect(platformFetch).not.toHaveBeenCalled();
+  fireEvent.changeText(screen.getByLabelText('Litter ID'), 'A8');
+  await save();
+  expect(platformFetch).toHaveBeenCalledTimes(1);
 });

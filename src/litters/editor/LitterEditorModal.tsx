@@ -38,7 +38,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
 
   const { save, isSaving } = useSave<Litter, Litter>({
     check() {
-      const isIncomplete = Boolean(missing.buck || missing.doe || missing.given_id);
+      const isIncomplete = Boolean(missing.given_id);
       setShowsErrors(isIncomplete);
       return !isIncomplete;
     },
@@ -67,7 +67,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       onClose={closeModal}
     >
       <BreedField value={entries.breed} onChange={(breed) => change({ breed })} />
-      <ParentFields errors={errors} parents={entries} onChoose={change} />
+      <ParentFields parents={entries} onChoose={change} />
       <RecordTextFields
         fields={[
           { key: 'given_id', label: 'Litter ID', help: HelperText.LitterID, error: errors.given_id },

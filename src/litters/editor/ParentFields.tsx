@@ -6,14 +6,14 @@ import { HelperText } from '#/core/enums/HelperText';
 type ParentFieldsProps = {
   parents: Readonly<Partial<Record<Sex, Breeder | null>>>;
   /** What is wrong with the choice of either. */
-  errors: Partial<Record<Sex, string>>;
+  errors?: Partial<Record<Sex, string>>;
   onChoose: (chosen: Partial<Record<Sex, Breeder>>) => void;
 };
 
 const help = { buck: HelperText.Buck, doe: HelperText.Doe };
 
 /** The father and the mother of a litter. */
-export function ParentFields({ parents, errors, onChoose }: ParentFieldsProps) {
+export function ParentFields({ parents, errors = {}, onChoose }: ParentFieldsProps) {
   return (['buck', 'doe'] as const).map((sex) => (
     <ParentField
       key={sex}

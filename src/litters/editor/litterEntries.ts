@@ -31,11 +31,9 @@ export const entriesOf = (litter: Litter): LitterEntries => ({
   born: litter.born ?? '',
 });
 
-/** What each field lacks. Missing live kits are pointed out, but don't stop the save. */
-export function missingEntries({ buck, doe, given_id, kits_live }: LitterEntries) {
+/** What each field lacks. Nobody may know the parents, and missing live kits are only pointed out. */
+export function missingEntries({ given_id, kits_live }: LitterEntries) {
   return {
-    buck: buck?.id ? undefined : 'Buck is required.',
-    doe: doe?.id ? undefined : 'Doe is required.',
     given_id: given_id ? undefined : 'Litter id is required.',
     kits_live: kits_live ? undefined : 'Live Kits amount is required.',
   };

@@ -9,6 +9,7 @@ test.each<[string, Partial<Kit>, string | null]>([
   ['the first of one day', { weight: [3, 4], weight_date: [march(5, 8), march(5, 17)] }, '3.00 KG'],
   ['no date is today', { weight: [3, 1.5], weight_date: [march(5), null] }, '1.50 KG'],
   ['ounces', { weight: [20], weight_date: [march(1)], weight_unit_short: 'lbs-oz' }, '1 lbs 4.00 oz'],
+  ['the unit of the kit', { weight: [1500], weight_date: [march(1)], weight_unit_short: 'g' }, '1500.00 G'],
   ['never weighed', { weight: null }, null],
 ])('weight: %s', (_case, kit, text) => {
   Object.assign(GlobalSettings, { WeightUnit: 'kg' });

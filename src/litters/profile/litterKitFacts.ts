@@ -46,5 +46,6 @@ export function weightOf(kit: Kit): string | null {
   const latest = latestOf(kit, kit.weight);
   if (latest === undefined) return null;
   if (isInPounds(kit)) return weightText(latest, true);
-  return `${readWeight(latest).toFixed(2)} ${(GlobalSettings.WeightUnit ?? '').toUpperCase()}`.trimEnd();
+  const unit = kit.weight_unit_short ?? GlobalSettings.WeightUnit ?? '';
+  return `${readWeight(latest).toFixed(2)} ${unit.toUpperCase()}`.trimEnd();
 }

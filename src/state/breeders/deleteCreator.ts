@@ -1,9 +1,9 @@
 import type { Answer } from '#/core/requests/Answer';
 import type { Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
-import { statusCreator } from './statusCreator';
+import { statusCreator, type StatusCallbacks } from './statusCreator';
 
-export type DeleteCallbacks = { onSuccess: () => void; onError: () => void };
+export type DeleteCallbacks = { onSuccess: () => void; onError: StatusCallbacks['onError'] };
 
 /** Deletes breeders. It never rejects. */
 export function deleteCreator(
@@ -20,7 +20,7 @@ export function deleteCreator(
     dispatch({ type: ActionTypes.DELETE_BREEDER });
     return statusCreator(change, {
       onProgressCompleted: callbacks?.onSuccess,
-      onError: () => callbacks?.onError(),
+      onError: callbacks?.onError,
     })(dispatch);
   };
 }

@@ -117,3 +117,16 @@ test('a task stays where it is until the server accepts the change', async () =>
   expect(await store.dispatch(TaskActions.done_task(1, 0))).toBe(true);
   expect(shown()).toEqual([]);
 });
+
+test.each<[string, () => Promise<unknown>]>([
+  ['online', () => store.dispatch(TaskActions.miss_breeding(9))],
+  ['offline', () => store.dispatch(TaskActions.schedule_breed_missed(task(1), 9))],
+])('%s, a missed breeding takes all its tasks from the device', async (_case, miss) => {
+  const ofPlan = (breed_id: number) => many.slice(0, 30).map((one) => ({ ...one, breed_id }));
+  await load(ask(), page(ofPlan(8), 1, 2));
+  await load(ask({ page: 2 }), page([task(40, { breed_id: 9 }), task(41, { breed_id: 9, closed: 1 })], 2, 2));
+  answerWith(200, { status: true });
+  await miss();
+  expect(store.getState().taskData.tasks.map(({ breed_id }) => breed_id)).not.toContain(9);
+  expect(shown()).toHaveLength(30);
+});

@@ -91,6 +91,13 @@ export const TaskActions = {
       () => ({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: id }),
     ),
 
+  /** No litter will come of a breeding, and its tasks go with it. Resolves with the answer, a refusal included. */
+  miss_breeding: (planId: Id) => async (dispatch: Dispatch) => {
+    const answer = await TaskService.missed(planId);
+    if (!isRefused(answer)) dispatch({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } });
+    return answer;
+  },
+
   unArchive: (id: Id) =>
     changing(
       () => TaskService.unArchive(id),

@@ -12,14 +12,14 @@ import { ActionTypes } from '#/state/ActionTypes';
 
 /** Keeps the work in the queue, and only then shows it as done: it can't be lost any more. */
 function queued<Type extends OFFLINETYPE>(
-  task: Task,
+  task: Task | null,
   type: Type,
   work: { address: string; params: OfflineWork[Type] },
-  outcome: Action,
+  outcome?: Action,
 ) {
   return async (dispatch: Dispatch) => {
-    await addToQueue(apiBaseUri + work.address, type, task.id, work.params);
-    dispatch(outcome);
+    await addToQueue(apiBaseUri + work.address, type, task?.id ?? null, work.params);
+    if (outcome) dispatch(outcome);
   };
 }
 
@@ -78,9 +78,15 @@ export const offlineTaskActions = {
       task,
       OFFLINETYPE.SCHEDULEBREEDMISSED,
       { address: path`admin/plans/${planId}/missed`, params: planId },
-      performed(task),
+      { type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } },
     ),
 
-  birth_new_db: (task: Task, report: BirthReport) =>
-    queued(task, OFFLINETYPE.LITTERBORN, { address: 'admin/litters', params: report }, performed(task)),
+  /** Without a task when the device knows none that asked for this birth. */
+  birth_new_db: (task: Task | null, report: BirthReport) =>
+    queued(
+      task,
+      OFFLINETYPE.LITTERBORN,
+      { address: 'admin/litters', params: report },
+      task ? performed(task) : undefined,
+    ),
 };

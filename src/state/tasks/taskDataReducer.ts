@@ -1,10 +1,11 @@
+import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { mergePage } from '#/core/mergePage';
 import { sameJson } from '#/core/sameJson';
 import { reducerOf, type Reducer } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 import { firstQuestion, isSearch, tasksAPage, type TaskQuestion } from './TaskQuestion';
-import { belongsTo, matches, sortedByDay } from './taskRules';
+import { belongsTo, isOfPlan, matches, sortedByDay } from './taskRules';
 
 export type TaskDataState = {
   /** Every task that the device knows, by date. */
@@ -71,8 +72,12 @@ function change(state: TaskDataState, id: Task['id'], members: Partial<Task>): P
   };
 }
 
-function remove(state: TaskDataState, id: Task['id']): Partial<TaskDataState> {
-  const without = (tasks: readonly Task[]) => tasks.filter((task) => task.id !== id);
+/** One task, or all of a breeding. */
+type GoneTasks = Task['id'] | { planId: Id };
+
+function remove(state: TaskDataState, gone: GoneTasks): Partial<TaskDataState> {
+  const isGone = (task: Task) => (typeof gone === 'object' ? isOfPlan(task, gone.planId) : task.id === gone);
+  const without = (tasks: readonly Task[]) => tasks.filter((task) => !isGone(task));
   return { tasks: without(state.tasks), searchTask: state.searchTask && without(state.searchTask) };
 }
 

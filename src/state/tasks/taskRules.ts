@@ -1,3 +1,4 @@
+import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { readUserDate } from '#/core/dates/userDate';
 import type { TaskQuestion, TaskTab } from './TaskQuestion';
@@ -11,6 +12,10 @@ export function belongsTo(tab: TaskTab, task: Task) {
   const isOpen = isClear(task.archived) && isClear(task.closed);
   return isOpen && (tab === 'active' || task.type === tab);
 }
+
+/** Whether the task belongs to this breeding. */
+export const isOfPlan = ({ breed_id }: Task, planId: Id) =>
+  Boolean(breed_id) && String(breed_id) === String(planId);
 
 /** The device's own search. The server's also looks into notes. */
 export function matches(task: Task, { keyword, breed, subtype }: TaskQuestion) {

@@ -23,6 +23,7 @@ export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
         {inSheet && dialogOf(inSheet)}
       </BottomSheet>
       <BreederWeightSheet
+        isTask
         breeder={weighed?.breeder}
         closeModal={work.close}
         afterSave={weighed ? work.stepsOf(weighed).afterSave : undefined}
@@ -31,11 +32,19 @@ export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
   );
 
   function dialogOf(shown: OpenTask): ReactElement | null {
-    const { afterSave, afterMissed, birthSave, showScheduleModal, closeModal } = work.stepsOf(shown);
+    const { afterSave, afterMissed, birthSave, showScheduleModal, closeModal, ...after } =
+      work.stepsOf(shown);
     const steps = { afterSave, closeModal };
     switch (shown.dialog) {
       case 'form':
-        return <TaskForm {...shown.subjects} {...steps} task={shown.task} />;
+        return (
+          <TaskForm
+            {...shown.subjects}
+            afterSave={after.afterEdit}
+            closeModal={closeModal}
+            task={shown.task}
+          />
+        );
       case 'breeding': {
         const { breeder, plan, task } = shown;
         return (
@@ -63,7 +72,9 @@ export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
       case 'birth':
         return (
           <ReportBirthForm
-            {...steps}
+            afterMissed={afterMissed}
+            afterSave={after.afterBirth}
+            closeModal={closeModal}
             breedPlanId={shown.task.breed_id ?? undefined}
             showScheduleModal={showScheduleModal}
             task={work.queues ? shown.task : undefined}

@@ -41,15 +41,29 @@ test('work is reported to the view when it is saved, unless the task was done be
   expect(list.reload).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, Partial<Task>, boolean]>([
-  ['with a subject is done with its form', { subtype: 'nest' }, true],
-  ['without a subject is only changed', { subtype: 'nest', breeders: [] }, false],
-])('a task %s', async (_case, members, isDone) => {
+test.each<[string, Partial<Task>, string, boolean]>([
+  ['with a subject is done with its form', {}, '03/10/2026', true],
+  ['that was moved to another day is still to be done', {}, '03/12/2026', false],
+  ['without a subject is only changed', { breeders: [] }, '03/10/2026', false],
+])('a task %s', async (_case, members, date, isDone) => {
   const list = open('list');
-  await list.run(({ perform }) => perform({ ...weighing, ...members }));
+  await list.run(({ perform }) => perform({ ...weighing, subtype: 'nest', date: '03/10/2026', ...members }));
   expect(list.opened()).toMatchObject({ dialog: 'form' });
-  await list.report('afterSave');
+  await list.run(({ open: form, stepsOf }) => form && stepsOf(form).afterEdit({ date }));
   expect(list.afterWork).toHaveBeenCalledTimes(isDone ? 1 : 0);
+  expect(list.reload).toHaveBeenCalledTimes(isDone ? 0 : 1);
+});
+
+test('a birth completes the task of the pair that was chosen, or none', async () => {
+  const afterWork = jest.fn();
+  const list = open('list', { afterWork });
+  const kindle = { ...weighing, subtype: 'birth', breed_id: 77 };
+  const ofOtherPair = { ...kindle, id: 9, breed_id: 78 };
+  for (const done of [ofOtherPair, null]) {
+    await list.run(({ perform }) => perform(kindle));
+    await list.run(({ open: form, stepsOf }) => form && stepsOf(form).afterBirth(done));
+  }
+  expect(afterWork.mock.calls).toEqual([[ofOtherPair, 'birth']]);
 });
 
 test('a check that finds a birth makes way for the birth report, which stays when the check closes', async () => {
@@ -85,16 +99,21 @@ test('a plan that the server refuses opens nothing', async () => {
   expect(timeline.opened()).toBeNull();
 });
 
-test('a breeding whose plan is gone is left to the view, or opens its form', async () => {
-  const told = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
-  const lost: Task = { ...breeding, breed_id: null };
-  const list = open('list', { withoutPlan: jest.fn() });
-  await list.run(({ perform }) => perform(lost));
-  expect(list.withoutPlan).toHaveBeenCalledWith(lost);
-  expect(list.opened()).toBeNull();
+test.each(['list', 'timeline', 'calendar', 'week'] as const)(
+  'in the %s a task with the sign of a breeding, but without a plan, opens its form and stays open',
+  async (place) => {
+    const told = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+    const hay: Task = { ...breeding, type: 'general', breeders: [], breed_id: null };
+    jest.spyOn(TaskService, 'getById').mockResolvedValue(accepted(hay));
+    const view = open(place);
+    await view.run(({ perform }) => perform(hay));
+    expect(view.opened()).toMatchObject({ dialog: 'form', task: hay });
+    expect(told).not.toHaveBeenCalled();
 
-  const calendar = open('calendar');
-  await calendar.run(({ perform }) => perform(lost));
-  expect(calendar.opened()).toMatchObject({ dialog: 'form', task: lost });
-  expect(told).toHaveBeenCalledTimes(2);
-});
+    await view.run(({ perform }) => perform({ ...hay, type: 'breeder', breeders: [bella] }));
+    expect(view.opened()).toMatchObject({ dialog: 'form' });
+    expect(told).toHaveBeenCalledTimes(1);
+    await view.report('afterSave');
+    expect(view.afterWork).not.toHaveBeenCalled();
+  },
+);

@@ -15,8 +15,6 @@ export type TaskWorkHost = {
   reload: () => unknown;
   /** What follows work that an open task asked for, in place of `reload`. */
   afterWork?: (task: Task, dialog: OpenTask['dialog']) => unknown;
-  /** What follows the message that a breeding's plan is gone, in place of the task form. */
-  withoutPlan?: (task: Task) => unknown;
   /** The doe of a birth, or of a missed breeding, may be bred again. */
   showScheduleModal?: (doe: Breeder) => void;
 };
@@ -28,7 +26,7 @@ export type OpenTask =
   | { dialog: 'form'; task?: Task; subjects?: TaskSubjects; isWork: boolean };
 
 /** Does, changes and creates tasks over the view that shows them. `TaskWorkSheets` draws what this opens. */
-export function useTaskWork({ place, reload, afterWork, withoutPlan, showScheduleModal }: TaskWorkHost) {
+export function useTaskWork({ place, reload, afterWork, showScheduleModal }: TaskWorkHost) {
   const [open, setOpen] = useState<OpenTask | null>(null);
   const [awaited, setAwaited] = useState<Task['id'] | null>(null);
   const turn = useRef(0);
@@ -47,13 +45,9 @@ export function useTaskWork({ place, reload, afterWork, withoutPlan, showSchedul
   async function perform(task: Task, subjects = subjectOf(task)) {
     const own = (turn.current += 1);
     const { subtype, breed_id } = task;
-    const needsPlan = subtype === 'breed' && place !== 'notifications';
     let plan = planOf(task);
-    if (needsPlan && !breed_id) {
-      AppAlert.show('Failed', lostPlan(place));
-      if (withoutPlan) return void withoutPlan(task);
-    } else if (needsPlan && place !== 'list') {
-      const answer = await ask(task, () => TaskService.getPlansEvents(breed_id ?? ''));
+    if (subtype === 'breed' && breed_id && place !== 'list') {
+      const answer = await ask(task, () => TaskService.getPlansEvents(breed_id));
       if (!answer) return;
       plan = answer;
     }
@@ -65,9 +59,17 @@ export function useTaskWork({ place, reload, afterWork, withoutPlan, showSchedul
     if (!whole || own !== turn.current) return;
     if (work) setOpen({ ...work, task, isWork: work.dialog !== 'breeding' });
     else {
+      // A chore of the barn may carry the icon of a breeding, and lacks nothing.
+      if (subtype === 'breed' && !breed_id && hasSubject(subjects)) AppAlert.show('Failed', lostPlan(place));
       const isWork = subtype !== 'breed' && hasSubject(subjects);
       setOpen({ dialog: 'form', task: whole, subjects: place === 'week' ? subjects : undefined, isWork });
     }
+  }
+
+  /** `done` is the task that the saved work has completed. */
+  function finish({ isWork, dialog }: OpenTask, done: Task | null | undefined) {
+    if (done && isWork && afterWork && !isClosed(done)) void afterWork(done, dialog);
+    else void reload();
   }
 
   return {
@@ -82,11 +84,12 @@ export function useTaskWork({ place, reload, afterWork, withoutPlan, showSchedul
     close: () => setOpen(null),
     /** What the open dialog reports to. */
     stepsOf: (opened: OpenTask) => ({
-      afterSave() {
-        const { task, isWork, dialog } = opened;
-        if (task && isWork && afterWork && !isClosed(task)) void afterWork(task, dialog);
-        else void reload();
-      },
+      afterSave: () => finish(opened, opened.task),
+      /** The birth may belong to another task than the opened one, or to none: the user chooses the pair. */
+      afterBirth: (done: Task | null) => finish(opened, done),
+      /** A task that was moved to another day is still to be done. */
+      afterEdit: ({ date }: Pick<Task, 'date'>) =>
+        finish(opened, date === opened.task?.date ? opened.task : null),
       afterMissed: () => void reload(),
       birthSave() {
         void reload();

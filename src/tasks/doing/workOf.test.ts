@@ -37,9 +37,8 @@ test.each<[string, Partial<BreedPlan> | undefined, string[]]>([
   expect(dialogs(task('breed', 'breeder'), plan as BreedPlan)).toEqual(expected);
 });
 
-test('the plan is found among those of the task, and a new breeding gets none', () => {
+test('the plan is found among those of the task', () => {
   const plan = { id: 77, is_future_breeding: 1 } as BreedPlan;
   const breeding = { ...task('breed', 'breeder'), breed: [{ id: 76 } as BreedPlan, plan] };
   expect(workOf(breeding, 'list')).toEqual({ dialog: 'breeding', breeder: bella, plan });
-  expect(workOf(breeding, 'notifications')).toEqual({ dialog: 'breeding', breeder: bella });
 });

@@ -37,8 +37,8 @@ const notOffered: Record<TaskPlace, readonly TaskWork['dialog'][]> = {
 };
 
 /**
- * What a task asks for in a view; nothing when the task form is all there is for it. A breeding needs its plan,
- * except in the notifications, which schedule a new one.
+ * What a task asks for in a view; nothing when the task form is all there is for it. A breeding needs its plan:
+ * only the notifications schedule a new one where there is none.
  */
 export function workOf(
   task: Task,
@@ -48,9 +48,8 @@ export function workOf(
 ): TaskWork | null {
   const subtype = task.subtype ?? '';
   if (subtype === 'breed') {
-    if (place === 'notifications') return breeder ? { dialog: 'breeding', breeder } : null;
-    if (!plan) return null;
-    const showsAnyPlan = place === 'calendar' || place === 'week';
+    if (!plan) return place === 'notifications' && breeder ? { dialog: 'breeding', breeder } : null;
+    const showsAnyPlan = place !== 'list' && place !== 'timeline';
     const isToCome = Number(plan.is_future_breeding) === 1;
     return showsAnyPlan || (isToCome && breeder) ? { dialog: 'breeding', breeder, plan } : null;
   }

@@ -23,7 +23,7 @@ export type TaskFormProps = {
   /** Whom the task is about, where that can't be changed. */
   breeder?: Breeder;
   litter?: Litter;
-  afterSave?: () => void;
+  afterSave?: (saved: TaskEntry) => void;
   closeModal: () => void;
 };
 
@@ -45,8 +45,8 @@ export function useTaskForm(
   const [entry, setEntry] = useState(() => ({ ...entryOf(known), ...start }));
   const [showsErrors, setShowsErrors] = useState(false);
 
-  function finish() {
-    if (afterSave) afterSave();
+  function finish(saved: TaskEntry) {
+    if (afterSave) afterSave(saved);
     else AppEventBus.publish(EventSubscription.ScheduleEvents, { type: event });
     closeModal();
   }
@@ -66,7 +66,7 @@ export function useTaskForm(
       ),
     queue: (entered) =>
       task && dispatch(ActionCreators.update_task_db(changedTask(task, entered), entered.subject?.records)),
-    after: finish,
+    after: (_, saved) => finish(saved),
     afterQueued: finish,
   });
 

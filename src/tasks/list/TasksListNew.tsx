@@ -41,18 +41,14 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const tasks = useTaskList(searchKeyword);
   const { question: shown } = tasks;
-  const markDone = async (task: Task) => {
-    if (!isClosed(task)) await tasks.closeEvent(task);
-  };
   const work = useTaskWork({
     place: 'list',
     reload: tasks.reload,
     async afterWork(task, dialog) {
-      // A birth brings the litter's tasks. A missed one takes the plan's along, mostly this one too.
+      // A birth brings the litter's tasks, and mostly takes along those of its breeding, this one too.
       if (dialog === 'birth') await tasks.reload();
-      if (tasks.isKnown(task)) await markDone(task);
+      if (tasks.isKnown(task)) await tasks.closeEvent(task);
     },
-    withoutPlan: markDone,
   });
   const [menuOf, setMenuOf] = useState<Task | null>(null);
   const [question, setQuestion] = useState<TaskRemoval | null>(null);

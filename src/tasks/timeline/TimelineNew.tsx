@@ -40,7 +40,6 @@ export function TimelineNew({ breeder, litter }: TimelineNewProps) {
     place: 'timeline',
     reload: reloadSchedule,
     afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : reloadSchedule()),
-    withoutPlan: () => {},
   });
   /** The profile's own record, which is newer than the one in the task and names this animal of a pair. */
   const perform = (task: Task) => work.perform(task, hasSubject(subjectOf(task)) ? subject : {});

@@ -44,11 +44,14 @@ test('an error shows below a field, not below a box', () => {
 });
 
 test.each([
-  ['numeric', '12.5'],
-  ['default', '12,5'],
-] as const)('a decimal comma in a %s field is told as %s', (keyboardType, told) => {
+  ['numeric', '12,5', '12.5'],
+  ['numeric', '-1.5.', '1.5'],
+  ['numeric', 'six', ''],
+  ['number-pad', '-6', '6'],
+  ['default', '-12,5 oz', '-12,5 oz'],
+] as const)('a %s field takes %j as %j', (keyboardType, typed, told) => {
   const onChangeText = jest.fn();
   render(<AppTextInput keyboardType={keyboardType} label="Value" value="" onChangeText={onChangeText} />);
-  fireEvent.changeText(screen.getByLabelText('Value'), '12,5');
+  fireEvent.changeText(screen.getByLabelText('Value'), typed);
   expect(onChangeText).toHaveBeenCalledWith(told);
 });

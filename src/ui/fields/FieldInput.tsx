@@ -4,15 +4,15 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isAndroid, isBrowser } from '#/platform/device';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useFieldFocus } from '#/ui/core/useFieldFocus';
+import { textFor } from './textFor';
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
 export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: FieldInputProps) {
   const focus = useFieldFocus(autoFocus, ref);
-  const isNumeric = props.keyboardType === 'numeric';
   // A browser's "numeric" keyboard has no decimal point.
-  const inputMode = isBrowser && isNumeric ? 'decimal' : props.inputMode;
+  const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
   return (
     <TextInput
       selectionColor={isAndroid ? 'gray' : ThemeConstants.PRIMARY_FONT_COLOR}
@@ -23,8 +23,7 @@ export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: Fi
       inputMode={inputMode}
       style={[styles.input, noBrowserFrame, style]}
       underlineColorAndroid="transparent"
-      // Many keyboards offer a comma for the point, at which the server would stop reading.
-      onChangeText={(text) => onChangeText?.(isNumeric ? text.replace(',', '.') : text)}
+      onChangeText={(text) => onChangeText?.(textFor(props.keyboardType, text))}
     />
   );
 }

@@ -12,7 +12,6 @@ const byName = ({ name }: Row) => name;
 
 test.each<[string, Partial<SearchRule<Row>>, string[], number[]]>([
   ['whatever its case', {}, ['DAISY'], [0, 2]],
-  ['as it is typed', { matchCase: true }, ['Daisy'], [0]],
   ['in several texts', { texts: ({ name, email }) => [name, email] }, ['may@'], [2]],
   ['not for blanks alone', {}, ['12', '  '], [0, 1, 2]],
   ['with its blanks', {}, [' :'], [0]],

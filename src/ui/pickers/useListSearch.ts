@@ -5,25 +5,21 @@ type Searched = string | null | undefined;
 export type SearchRule<Row> = {
   /** What the typed text is looked for in: a text of the row, or several. */
   texts: (row: Row) => Searched | Searched[];
-  matchCase?: boolean;
   /** Blanks alone are looked for too. */
   findsBlanks?: boolean;
 };
 
 /** Finds rows on the device while the user types. */
-export function useListSearch<Row>(
-  rows: readonly Row[],
-  { texts, matchCase = false, findsBlanks = false }: SearchRule<Row>,
-) {
+export function useListSearch<Row>(rows: readonly Row[], { texts, findsBlanks = false }: SearchRule<Row>) {
   const [text, setText] = useState('');
 
   const found = useMemo(() => {
     if (!text) return rows;
-    const cased = (some: string) => (matchCase ? some : some.toLowerCase());
-    return rows.filter((row) => [texts(row)].flat().some((own) => cased(own ?? '').includes(cased(text))));
+    const wanted = text.toLowerCase();
+    return rows.filter((row) => [texts(row)].flat().some((own) => own?.toLowerCase().includes(wanted)));
     // The texts of a row depend on the row alone.
     // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [rows, text, matchCase]);
+  }, [rows, text]);
 
   return {
     found,
