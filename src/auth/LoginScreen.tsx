@@ -26,10 +26,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
       email: emailMessage(email),
       password: password ? '' : 'Please enter a password',
     }),
-    send: () => {
-      // Nobody waits for it: a sign-in has no time-out, and the keyboard may start it again.
-      void dispatch(ActionCreators.loginUser({ navigation, email, password }));
-    },
+    send: () => dispatch(ActionCreators.loginUser({ navigation, email, password })),
   });
   const submit = () => {
     Keyboard.dismiss();

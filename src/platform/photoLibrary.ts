@@ -17,10 +17,12 @@ export type PickedImage = {
 
 export type Box = { width: number; height: number };
 
-/** Records show their photos small. */
+/** Records show their portraits small. */
 const croppedBox: Box = { width: 300, height: 400 };
-/** Enough to read the photo of a pedigree, and little enough for a weak network. */
+/** Enough to read the photo of a receipt or a pedigree, and little enough for a weak network. */
 const wholeBox: Box = { width: 2000, height: 2000 };
+/** A page can still be read, and stays well below the megabyte that an attachment may have. */
+const attachedBox: Box = { width: 1600, height: 1600 };
 
 /**
  * One photo of the library as a JPEG; null when the user cancels. Rejects when it can't be opened or read.
@@ -30,19 +32,22 @@ export async function pickPhoto({ crop }: { crop: boolean }): Promise<PickedImag
   const picked = await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: crop });
   const photo = picked.assets?.[0];
   if (!photo) return null;
-  const box = crop ? croppedBox : wholeBox;
-  const loaded = await readSmall(photo.uri, box);
-  const jpeg = await save(ImageManipulator.manipulate(loaded), fit(loaded, box), SaveFormat.JPEG);
+  const jpeg = await jpegOf(photo.uri, crop ? croppedBox : wholeBox);
   return { ...jpeg, filename: photo.fileName ?? undefined };
 }
 
-/** A photo taken now, as the camera gives it; null when the user cancels. Rejects without the permission. */
-export async function takePhoto(): Promise<{ path: string } | null> {
+/**
+ * The photo of a document, taken now, as a JPEG; `size` is in bytes. Null when the user cancels. Rejects without the
+ * permission, and when the photo can't be read.
+ */
+export async function takePhoto(): Promise<(PickedImage & { size: number }) | null> {
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();
   if (!granted) throw new Error('Quillmere has no permission to use the camera.');
   const taken = await ImagePicker.launchCameraAsync({ mediaTypes: 'images' });
   const photo = taken.assets?.[0];
-  return photo ? { path: photo.uri } : null;
+  if (!photo) return null;
+  const jpeg = await jpegOf(photo.uri, attachedBox);
+  return { ...jpeg, size: sizeOf(jpeg) };
 }
 
 type PhotoChange = {
@@ -64,8 +69,7 @@ export async function changePhoto(
   if (change.cut) context.crop(change.cut);
   const changed = await context.renderAsync();
   const png = await save(context, change.isStretched ? change.box : fit(changed, change.box), SaveFormat.PNG);
-  const padding = png.data.endsWith('==') ? 2 : Number(png.data.endsWith('='));
-  return { ...png, filename: png.path.split('/').pop(), size: (png.data.length / 4) * 3 - padding };
+  return { ...png, filename: png.path.split('/').pop(), size: sizeOf(png) };
 }
 
 /** Older versions of Android want the camera and the storage granted before a picker opens. */
@@ -83,6 +87,17 @@ const readSmall = (path: string, { width, height }: Box) =>
 function fit({ width, height }: Box, box: Box): Box {
   const factor = Math.min(1, box.width / width, box.height / height);
   return { width: Math.round(width * factor), height: Math.round(height * factor) };
+}
+
+async function jpegOf(path: string, box: Box): Promise<PickedImage> {
+  const loaded = await readSmall(path, box);
+  return save(ImageManipulator.manipulate(loaded), fit(loaded, box), SaveFormat.JPEG);
+}
+
+/** The bytes that the base64 text stands for. */
+function sizeOf({ data }: PickedImage): number {
+  const padding = data.endsWith('==') ? 2 : Number(data.endsWith('='));
+  return (data.length / 4) * 3 - padding;
 }
 
 type Context = ReturnType<typeof ImageManipulator.manipulate>;

@@ -4,8 +4,11 @@ import { buildSettings } from './buildSettings';
 import { isAndroid, systemVersion } from './device';
 import { serviceOff } from './serviceOff';
 
+/** Whether this build receives push messages. */
+export const hasPush = Boolean(buildSettings.firebase);
+
 async function firebaseMessaging() {
-  if (!buildSettings.firebase) return serviceOff('Push messages');
+  if (!hasPush) return serviceOff('Push messages');
   const firebase = await import('@react-native-firebase/messaging');
   return { ...firebase, service: firebase.getMessaging() };
 }

@@ -1,5 +1,7 @@
 // Push messages go to phones only.
 
+export const hasPush = false;
+
 export async function isPushPermitted(): Promise<boolean> {
   return false;
 }

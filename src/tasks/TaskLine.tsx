@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
+import { taskTitle } from '#/tasks/taskTitle';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
@@ -24,13 +25,15 @@ export function TaskLine({ task, isBusy = false, onEdit, onDelete }: TaskLinePro
       <TaskDisc size={36} task={task} />
       <View style={styles.texts}>
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.name}>
-          {task.name}
+          {taskTitle(task)}
         </AppText>
         <AppText style={styles.date}>{task.date}</AppText>
       </View>
       {isBusy && <ProgressIndicator size="small" style={styles.button} />}
-      {!isBusy && onEdit && <LineButton icon="pencil-alt" label={`Edit ${task.name}`} onPress={onEdit} />}
-      {onDelete && <LineButton icon="trash-alt" label={`Delete ${task.name}`} onPress={onDelete} />}
+      {!isBusy && onEdit && (
+        <LineButton icon="pencil-alt" label={`Edit ${taskTitle(task)}`} onPress={onEdit} />
+      )}
+      {onDelete && <LineButton icon="trash-alt" label={`Delete ${taskTitle(task)}`} onPress={onDelete} />}
     </View>
   );
 }

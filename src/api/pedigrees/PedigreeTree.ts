@@ -37,8 +37,11 @@ export type PedigreeEntry = GenotypeAlleles & {
   kit?: Kit;
 };
 
-/** The ancestors under f1, m1, f2, m2 ...: fK and mK are the parents of the K-th entry of the generation before. */
-export type PedigreeGeneration = Record<string, PedigreeEntry>;
+/**
+ * The ancestors under f1, m1, f2, m2 ...: fK and mK are the parents of the K-th entry of the generation before. One that
+ * nobody knows may be null.
+ */
+export type PedigreeGeneration = Record<string, PedigreeEntry | null>;
 
 /** The pedigree of the animal `g1`, as many generations deep as were asked for. */
 export type PedigreeTree = {

@@ -67,6 +67,7 @@ export function AttachmentsTab({ breeder, navigation }: AttachmentsTabProps) {
 
       <ActionMenuSheet
         backCloses={false}
+        subject={menuOf?.title}
         visible={menuOf !== null}
         rows={[
           { icon: 'pencil-alt', label: 'Edit', hidden: !attachmentEdit, onPress: onMenuOf(openEditor) },

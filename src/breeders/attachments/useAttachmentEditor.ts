@@ -9,9 +9,10 @@ import { useSave } from '#/core/hooks/useSave';
 import { pickFile, type PickedFile } from '#/core/pickFile';
 import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
-import { changePhoto, takePhoto } from '#/platform/photoLibrary';
+import { takePhoto } from '#/platform/photoLibrary';
 
 const largestSize = 1024 * 1024;
+const unreadable = "The photo or file couldn't be opened.";
 const pictureTypes = ['image/jpeg', 'image/png', 'image/jpg'];
 
 type Options = {
@@ -30,18 +31,19 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
   const [file, setFile] = useState<PickedFile | null>(null);
   const isTooLarge = file !== null && file.size > largestSize;
 
-  /** A camera or picker that fails is no more than one that was closed. */
   async function take(choose: () => Promise<PickedFile | null>) {
-    const chosen = await choose().catch(() => null);
-    if (chosen) setFile(chosen);
+    try {
+      const chosen = await choose();
+      if (chosen) setFile(chosen);
+    } catch (error) {
+      console.warn('No file was chosen.', error);
+      AppAlert.show('Failed', unreadable);
+    }
   }
 
   async function photograph(): Promise<PickedFile | null> {
     const photo = await takePhoto();
-    if (!photo) return null;
-    const { path, size, filename } = await changePhoto(photo.path, { box: { width: 300, height: 300 } });
-    // A browser names its files without an ending.
-    return { uri: path, type: 'image/png', name: filename?.endsWith('.png') ? filename : 'photo.png', size };
+    return photo && { uri: photo.path, type: photo.mime, name: 'photo.jpg', size: photo.size };
   }
 
   const { save, isSaving } = useSave({

@@ -26,6 +26,7 @@ export function ButcherBreederForm({ breeder, afterSave, closeModal }: ButcherBr
     <FormFrame
       as="sheet"
       save={{ title: 'SAVE', isSaving: entry.isSaving, onPress: () => void entry.save() }}
+      subject={breeder.name}
       title="Butcher Breeder"
       onClose={closeModal}
     >

@@ -21,6 +21,7 @@ export function CardMenu({ breeder, host = 'list', onChoose, onClose }: CardMenu
   return (
     <ActionMenuSheet
       backCloses={host !== 'list'}
+      subject={breeder?.name}
       visible={breeder !== null}
       rows={entries.map((entry) => ({
         icon: menuIcons[entry.entry] ?? 'circle',

@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
+import type { NoteEntry } from '#/api/breeders/NoteEntry';
 import type { Litter } from '#/api/litters/Litter';
+import { litterName } from '#/api/litters/litterName';
 import { LitterService } from '#/api/litters/LitterService';
 import type { Id } from '#/api/records';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
@@ -28,8 +30,10 @@ export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unkn
   const { record: breeder, ...loading } = useCachedRecord(breederSource, id);
   const { record: litters, ...littersLoading } = useCachedRecord(litterSource, id);
 
+  const litterOf = (note: NoteEntry) => litters?.find((one) => hasNote(one, note));
+
   async function sendLitterNote(change: NoteChange) {
-    const litter = litters?.find((one) => change.note && hasNote(one, change.note));
+    const litter = change.note && litterOf(change.note);
     if (!litter) throw new Error('The note belongs to no litter.');
     return LitterService.update(litterWithNote(litter, change));
   }
@@ -43,6 +47,7 @@ export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unkn
           loading={loading}
           notes={breeder?.new_notes ?? []}
           question="delete this note?"
+          subject={breeder?.name}
           send={(change) => BreederService.update(breederWithNote(breeder as Breeder, change))}
           onSaved={(saved) => {
             loading.change((before) => ({ ...before, ...saved }));
@@ -59,6 +64,10 @@ export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unkn
           notes={(litters ?? []).flatMap(({ new_notes }) => new_notes ?? [])}
           question="delete this note?"
           send={sendLitterNote}
+          subject={(note) => {
+            const litter = litterOf(note);
+            return litter && litterName(litter);
+          }}
           onSaved={(saved) => {
             littersLoading.change((before) => before.map((one) => (one.id === saved?.id ? saved : one)));
             littersLoading.reload();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
+import { litterName } from '#/api/litters/litterName';
 import { LitterService } from '#/api/litters/LitterService';
 import { litterWithNote } from './noteBodies';
 import { NoteList } from './NoteList';
@@ -14,6 +15,7 @@ export function LitterNotes({ litter, afterSave }: { litter: Litter; afterSave?:
     <NoteList
       canAdd
       notes={notes}
+      subject={litterName(litter)}
       send={(change) => LitterService.update(litterWithNote({ ...litter, new_notes: notes }, change))}
       onSaved={(record) => {
         setSaved({ over: litter, notes: record?.new_notes });

@@ -19,6 +19,8 @@ type NoteListProps<Saved> = {
   notes: readonly NoteEntry[];
   loading?: Omit<ShownList<unknown>, 'rows'>;
   canAdd?: boolean;
+  /** The name of the breeder or litter that the notes are about. Where each may have another one, its card says it. */
+  subject?: string | ((note: NoteEntry) => string | undefined);
   /** What the user is asked before a note goes. */
   question?: string;
   send: (change: NoteChange) => Promise<Answer<Saved>>;
@@ -31,6 +33,7 @@ export function NoteList<Saved>({
   notes,
   loading = { isLoading: false },
   canAdd = false,
+  subject,
   question,
   send,
   onSaved,
@@ -46,6 +49,11 @@ export function NoteList<Saved>({
     },
   });
 
+  const subjectOf = (note: NoteEntry | null) =>
+    typeof subject === 'function' ? note && subject(note) : subject;
+  const titleOf = (note: NoteEntry) =>
+    [typeof subject === 'function' && subject(note), userDate(dayOf(note.date))].filter(Boolean).join(', ');
+
   return (
     <View style={styles.space}>
       <PagedList
@@ -54,11 +62,7 @@ export function NoteList<Saved>({
         emptyInfo={canAdd}
         list={{ ...loading, rows: notes.map((note, index) => ({ id: note.id ?? `new ${index}`, note })) }}
         renderRow={({ note }) => (
-          <NoteCard
-            text={note.value}
-            title={userDate(dayOf(note.date))}
-            onMenuPress={() => setMenuOf(note)}
-          />
+          <NoteCard text={note.value} title={titleOf(note)} onMenuPress={() => setMenuOf(note)} />
         )}
       />
       {canAdd && <QuickActionButton onPress={() => edit('new')} />}
@@ -69,11 +73,18 @@ export function NoteList<Saved>({
           { icon: 'pencil-alt', label: 'Edit', onPress: () => edit(menuOf) },
           { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf && removal.ask(menuOf) },
         ]}
+        subject={subjectOf(menuOf)}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <NoteSheet edited={edited} send={send} onClose={() => edit(null)} onSaved={onSaved} />
-      <DeleteConfirmationModal {...removal.deletion} message={question} />
+      <NoteSheet
+        edited={edited}
+        send={send}
+        subject={subjectOf(edited === 'new' ? null : edited)}
+        onClose={() => edit(null)}
+        onSaved={onSaved}
+      />
+      <DeleteConfirmationModal {...removal.deletion} message={question} subject={subjectOf(removal.target)} />
     </View>
   );
 }

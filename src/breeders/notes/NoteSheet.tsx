@@ -11,6 +11,8 @@ import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { NoteChange } from './noteBodies';
 
 type NoteFormProps<Saved> = {
+  /** The name of the breeder or litter that the note is about. */
+  subject?: string | null;
   send: (change: NoteChange) => Promise<Answer<Saved>>;
   onSaved: (saved: Saved | null) => void;
   onClose: () => void;
@@ -36,6 +38,7 @@ export function NoteSheet<Saved>({ edited, onClose, ...form }: NoteSheetProps<Sa
 
 function NoteForm<Saved>({
   note,
+  subject,
   send,
   onSaved,
   onClose,
@@ -54,6 +57,7 @@ function NoteForm<Saved>({
       as="sheet"
       closing="Cancel"
       save={{ isSaving, progressText: note ? 'Updating...' : 'Adding...', onPress: () => void save() }}
+      subject={subject}
       title={note ? 'Edit Note' : 'Create Note'}
       onClose={onClose}
     >

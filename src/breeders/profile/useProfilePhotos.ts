@@ -58,11 +58,7 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
 
   async function pick() {
     if (!breeder) return;
-    // A picker that fails is no more than one that was closed.
-    const photo = await OpenImagePicker().catch((error: unknown) => {
-      console.warn('No photo was picked.', error);
-      return null;
-    });
+    const photo = await OpenImagePicker();
     if (!photo || shown.current?.id !== breeder.id) return;
     setPicked((now) => ({ of: breeder.id, photos: [...(now?.of === breeder.id ? now.photos : []), photo] }));
     setOpen(true);

@@ -95,6 +95,7 @@ export function useBreederStatus(
     deathReason: {
       visible: pending?.step === 'reason',
       breederId: breeder?.id,
+      subject: breeder?.name,
       isFromKits: false,
       afterSave: onConfirmPressed,
       closeModal: onReponseError,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
+import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
@@ -82,6 +83,7 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
     <FormFrame
       as="sheet"
       save={{ isSaving, onPress: () => void save({ date, event_id: event.id, result }) }}
+      subject={holderOf(event)}
       title="Pregnancy Check"
       onClose={closeModal}
     >
@@ -96,6 +98,7 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
       <YesNoDialog
         isBusy={missing.isSaving}
         question={(question && questions[question]) ?? ''}
+        subject={holderOf(event)}
         visible={question !== undefined}
         onNo={finish}
         onYes={answerYes}

@@ -106,6 +106,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
           label,
           onPress: () => menuOf && setForm({ form: label, cage: menuOf }),
         }))}
+        subject={menuOf && `Cage # ${menuOf.name}`}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

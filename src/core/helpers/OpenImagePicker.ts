@@ -1,6 +1,16 @@
-import { pickPhoto } from '#/platform/photoLibrary';
+import { AppAlert } from '#/core/alerts';
+import { pickPhoto, type PickedImage } from '#/platform/photoLibrary';
 
-/** One photo of the device's library, cut to size by the user unless told otherwise; null when they cancel. */
-export function OpenImagePicker(crop = true) {
-  return pickPhoto({ crop });
+/**
+ * One photo of the device's library, as a small portrait cut by the user, or without `crop` whole and large enough to be
+ * read. Null when they cancel, and when the photo can't be read, which they are told.
+ */
+export async function OpenImagePicker(crop = true): Promise<PickedImage | null> {
+  try {
+    return await pickPhoto({ crop });
+  } catch (error) {
+    console.warn('No photo was picked.', error);
+    AppAlert.show('Failed', "This photo can't be read. Please choose another one.");
+    return null;
+  }
 }

@@ -121,6 +121,8 @@ describe('what an answer becomes', () => {
   const failed = 'Failed Request: API request failed. Please try again later.';
   const noticed = ': Something went wrong. We have notified the developers';
   const lost = 'Failed: Sorry, something went wrong';
+  const no = 'Failed: No';
+  const crash = '{"message":"Undefined index: sex","exception":"ErrorException"}';
   const broken = 'Failed: sorry unexpected error occurred from internal server error';
   test.each<[string, Response, unknown, string[], number]>([
     ['accepted', answer(200, '{"id":3}'), { status: 200, ok: true, data: { id: 3 } }, [], 0],
@@ -130,7 +132,15 @@ describe('what an answer becomes', () => {
     ['forbidden', answer(403, refusal), { status: 403, ok: false, data: { message: 'No' } }, [], 1],
     ['unknown', answer(404, refusal), { status: 404, ok: false, data: null }, [lost], 1],
     ['invalid', answer(422, refusal), { status: 422, ok: false, data: { message: 'No' } }, [], 0],
-    ['broken', answer(500, refusal), { status: 500, ok: false, data: { message: 'No' } }, [broken], 0],
+    [
+      'broken, with a reason',
+      answer(500, refusal),
+      { status: 500, ok: false, data: { message: 'No' } },
+      [no],
+      0,
+    ],
+    ['broken', answer(500, '{}'), { status: 500, ok: false, data: {} }, [broken], 0],
+    ['crashed', answer(500, crash), { status: 500, ok: false, data: JSON.parse(crash) }, [broken], 0],
     ['no status', answer(0, ''), null, [failed], 2],
     ['a page', answer(200, '<h1>Oops</h1>', page), null, [failed, noticed], 2],
     ['no JSON', answer(200, '<h1>'), null, [expect.stringMatching(/^Failed: .*JSON/)], 1],
@@ -217,6 +227,18 @@ describe('without an answer', () => {
 });
 
 describe('signing in', () => {
+  test('is given up as well', async () => {
+    jest.useFakeTimers();
+    fetchMock.mockImplementation(
+      (_address, init) =>
+        new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('x')))),
+    );
+    const outcome = settled(ApiService.authUserRequest('https://host/login', {}));
+    await jest.advanceTimersByTimeAsync(70_000);
+    expect(await outcome).toHaveProperty('error');
+    jest.useRealTimers();
+  });
+
   test('takes the first cookie and the server messages, without alerts', async () => {
     const cookie = { 'set-cookie': 'session=abc; path=/; httponly, other=1' };
     fetchMock.mockResolvedValue(

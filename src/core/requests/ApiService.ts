@@ -5,7 +5,7 @@ import { type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { queryStringBuilder } from './queryStringBuilder';
 import { checkRequest, parseHtml, parseJSON } from './reading';
-import { send, type Request } from './send';
+import { send, timeOut, type Request } from './send';
 
 export type SignInAnswer = {
   /** The server's cookie, "name=value". */
@@ -58,11 +58,18 @@ export const ApiService = {
   /** Signs in. The caller tells the user what went wrong, with the server's messages or the rejection. */
   async authUserRequest(address: string, body: object): Promise<SignInAnswer> {
     const headers = { ...(await getHeaders()), 'Content-Type': 'application/json' };
-    const answer = await platformFetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
-    const { success, message, email, password } = JSON.parse(await answer.text());
-    const [accessToken] = signInCookie(answer)?.split(';') ?? [];
-    if (!accessToken) throw new Error('The server sent no sign-in cookie.');
-    return { accessToken, success, error: message, emailError: email, passwordError: password };
+    const cancellation = new AbortController();
+    const timer = setTimeout(() => cancellation.abort(), timeOut);
+    try {
+      const init = { method: 'POST', headers, body: JSON.stringify(body), signal: cancellation.signal };
+      const answer = await platformFetch(address, init);
+      const { success, message, email, password } = JSON.parse(await answer.text());
+      const [accessToken] = signInCookie(answer)?.split(';') ?? [];
+      if (!accessToken) throw new Error('The server sent no sign-in cookie.');
+      return { accessToken, success, error: message, emailError: email, passwordError: password };
+    } finally {
+      clearTimeout(timer);
+    }
   },
 
   getHeaders,

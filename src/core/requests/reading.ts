@@ -3,6 +3,7 @@ import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
 import { failureText, sendError } from './failures';
+import { refusalText } from './refusalText';
 import { SessionExpired } from './SessionExpired';
 
 /** Lets an answer through to be read; null when there is nothing to read. */
@@ -22,11 +23,19 @@ export function checkRequest(answer: Response): Response | null {
       AppAlert.show('Failed', 'Sorry, something went wrong');
       return null;
     case 500:
-      AppAlert.show('Failed', 'sorry unexpected error occurred from internal server error');
+      // The reason that JSON may hold is known only when it has been read.
+      if (!isJson(answer)) tellBroken();
       return answer;
     default:
       return answer;
   }
+}
+
+/** What a crash says of itself is for developers: it names its class, or has no more than a standard text. */
+function tellBroken(data?: unknown): void {
+  const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
+  const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
+  AppAlert.show('Failed', reason ?? 'sorry unexpected error occurred from internal server error');
 }
 
 /** The parsed body, or with `withStatus` the body beside whether the server accepted. A page is a failure. */
@@ -61,6 +70,7 @@ async function readJson(answer: Response, withStatus: boolean): Promise<unknown>
   // Some servers declare a body where there is none.
   const data: unknown = answer.ok && !text ? null : JSON.parse(text);
   rememberText(data, text);
+  if (answer.status === 500) tellBroken(data);
   return withStatus ? { status: answer.ok, data } : data;
 }
 

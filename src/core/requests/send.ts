@@ -8,7 +8,7 @@ import { getHeaders } from './getHeaders';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 
-const timeOut = 70_000;
+export const timeOut = 70_000;
 /** A large herd's list on a weak line. Phones don't tell whether an answer is still arriving. */
 const longTimeOut = 600_000;
 

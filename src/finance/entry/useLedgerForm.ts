@@ -31,7 +31,8 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
   const { ledger, breeder, litter } = known;
   const [draft, setDraft] = useState(() => draftOf(known));
   const [showsErrors, setShowsErrors] = useState(false);
-  const photos = usePhotoStrip({ folder: 'breeders', stored: ledger?.images });
+  // A receipt must stay readable.
+  const photos = usePhotoStrip({ folder: 'breeders', stored: ledger?.images, crops: false });
   const { categories, isLoading } = useLedgerCategories();
   const category = categoryOf(draft, known, categories);
   const change = (members: Partial<LedgerDraft>) => setDraft((before) => ({ ...before, ...members }));

@@ -156,6 +156,7 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
             onPress: onMenuOf(actions.askToDelete),
           },
         ]}
+        subject={menuOf?.name}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

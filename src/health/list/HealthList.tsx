@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Ailment } from '#/api/health/Ailment';
 import type { Id, Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
@@ -20,7 +21,10 @@ import { ActionMenuSheet, type MenuRow } from '#/ui/sheets/ActionMenuSheet';
 import type { HealthCardProps } from './HealthCard';
 import type { useHealthRecords } from './useHealthRecords';
 
-type NamedRecord = { id: number; name: string };
+type NamedRecord = Pick<Ailment, 'id' | 'name' | 'breeder' | 'kit'>;
+
+/** The name of the animal that a record is about. */
+const patientOf = (row: NamedRecord | null) => row?.breeder?.name ?? row?.kit?.given_id;
 
 /** What a card needs to be opened and to have a menu. */
 export type CardHandles = Pick<HealthCardProps, 'isOpen' | 'onToggle' | 'onMenuPress'>;
@@ -133,6 +137,7 @@ export function HealthList<Row extends NamedRecord>({
               ]
             : []
         }
+        subject={menuOf && [patientOf(menuOf), menuOf.name].filter(Boolean).join(': ')}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
@@ -140,6 +145,7 @@ export function HealthList<Row extends NamedRecord>({
         {...removal.deletion}
         deletingTitle="Saving..."
         message={`Delete ${removal.target?.name ?? ''}`}
+        subject={patientOf(removal.target)}
       />
     </View>
   );

@@ -10,6 +10,7 @@ import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { useSave } from '#/core/hooks/useSave';
 import { SelectLitterScreen } from '#/litters/pickers/SelectLitterScreen';
 import { PickerButton } from '#/ui/buttons/PickerButton';
+import { kitName } from '#/kits/kitName';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -69,6 +70,7 @@ export function FosterForm({ kit, home, choice, onChoose, afterSave, closeModal 
       save={
         active.length > 0 ? { isSaving, progressText: 'Saving...', onPress: () => void save() } : undefined
       }
+      subject={kitName(kit)}
       title="Foster Kit"
       onClose={closeModal}
     >

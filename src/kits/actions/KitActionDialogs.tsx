@@ -1,5 +1,6 @@
 import { BirthCertificate } from '#/kits/certificate/BirthCertificate';
 import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
+import { kitName } from '#/kits/kitName';
 import { KitSell } from '#/kits/sale/KitSell';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
@@ -24,7 +25,13 @@ export function KitActionDialogs({ actions }: { actions: KitActions }) {
       </BottomSheet>
       <BottomSheet {...sheet} height={0.85} visible={step?.at === 'Cause of Death'}>
         {step && (
-          <DeathReasonPicker isFromKits KitId={step.kit.id} afterSave={actions.die} closeModal={close} />
+          <DeathReasonPicker
+            isFromKits
+            KitId={step.kit.id}
+            afterSave={actions.die}
+            closeModal={close}
+            subject={kitName(step.kit)}
+          />
         )}
       </BottomSheet>
       <BottomSheet {...sheet} height={0.9} visible={step?.at === 'Butcher'}>

@@ -1,5 +1,6 @@
 import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
+import { kitName } from '#/kits/kitName';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { kitMenuEntries, type KitEntry } from './kitMenuEntries';
@@ -28,6 +29,7 @@ export function KitMenu({ actions }: { actions: KitActions }) {
     : [];
   return (
     <ActionMenuSheet
+      subject={step && kitName(step.kit)}
       visible={step?.at === 'Menu'}
       rows={entries.map((entry) => ({
         icon: icons[entry] ?? menuIcons[entry] ?? 'circle',

@@ -25,6 +25,7 @@ export function KitQuestions({ actions }: { actions: KitActions }) {
       <YesNoDialog
         isBusy={isSaving}
         question={question?.text ?? ''}
+        subject={question?.change === 'Undo Sold' ? name : undefined}
         title="Confirmation"
         visible={question !== undefined}
         onNo={close}
@@ -33,6 +34,7 @@ export function KitQuestions({ actions }: { actions: KitActions }) {
       <ActionConfirmationModal
         actionType={action ?? ActionType.None}
         itemName={action === ActionType.UndoButcher ? 'this kit' : name}
+        subject={action === ActionType.UndoButcher ? name : undefined}
         visible={action !== undefined}
         onOtherActionPress={() =>
           confirm(action === ActionType.Delete ? ActionType.Archive : ActionType.Delete)

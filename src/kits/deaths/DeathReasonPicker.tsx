@@ -18,6 +18,8 @@ type DeathReasonPickerProps = {
   isFromKits?: boolean;
   KitId?: Id;
   breederId?: Id;
+  /** Its name. */
+  subject?: string | null;
   /** Shown marked at first. */
   selectedReason?: string | null;
   /** The cause is saved, or only chosen, which hands it over. The sheet waits for what it starts. */
@@ -35,7 +37,7 @@ const source: ListSource<undefined, string, string[], { reasons?: string[] }> = 
 
 /** What a sheet holds to ask why a rabbit died. */
 export function DeathReasonPicker(props: DeathReasonPickerProps) {
-  const { isFromKits = false, KitId = '', breederId, selectedReason, afterSave, closeModal } = props;
+  const { isFromKits = false, KitId = '', breederId, selectedReason, subject, afterSave, closeModal } = props;
   const { rows, isLoading, reload } = useCachedList(source);
   const [chosen, setChosen] = useState('');
   const [isGoingOn, setGoingOn] = useState(false);
@@ -68,6 +70,7 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
       header={
         <SheetHeader
           right={{ text: 'Close', icon: 'times', onPress: closeModal }}
+          subject={subject}
           title="Why did this rabbit die?"
         />
       }

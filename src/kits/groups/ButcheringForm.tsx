@@ -7,6 +7,7 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
+import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import { WeightEntryField } from '#/ui/weights/WeightEntryField';
 import { ButcherKitCard } from './ButcherKitCard';
 import type { GroupFormProps } from './GroupFormProps';
@@ -58,13 +59,13 @@ export function ButcheringForm({
             isPounds={isPounds}
             title="Pre - Weight"
             weight={totals.current_weight}
-            onChange={(weight) => enterTotals({ current_weight: weight })}
+            onChange={(...entry) => enterTotals({ current_weight: enteredTotal(...entry) })}
           />
           <WeightEntryField
             isPounds={isPounds}
             title="Butchered Weight"
             weight={totals.butcher_weight}
-            onChange={(weight) => enterTotals({ butcher_weight: weight })}
+            onChange={(...entry) => enterTotals({ butcher_weight: enteredTotal(...entry) })}
           />
           <AppTextInput
             keyboardType="numeric"
@@ -98,5 +99,9 @@ export function ButcheringForm({
     </FormFrame>
   );
 }
+
+/** Two fields that were emptied again hold no weight, rather than one of 0 ounces. */
+const enteredTotal = (weight: number | string, texts?: WeightTexts) =>
+  texts && !texts.pounds && !texts.ounces ? undefined : weight;
 
 const styles = StyleSheet.create({ progress: { marginTop: 40 } });

@@ -35,15 +35,18 @@ test('a kit that was chosen needs no entry', async () => {
   expect(sent()).toEqual([kits[0]]);
 });
 
-test('totals are shared by the kits that are still here, and what is left empty stays unknown', async () => {
+test('totals are shared by the kits that are still here, and an empty one leaves each what it had', async () => {
   const { form, save, sent } = open({ kits: [...kits, { id: 4, sold_at: '2026-03-01 12:00:00' }] });
   act(() => {
     form().setTogether(true);
-    form().enterTotals({ current_weight: 120, value: '20' });
+    form().enterTotals({ butcher_weight: 90, value: '20' });
   });
   await save();
-  const shares = { current_weight: 40, butcher_weight: null, butcher_value: 20 / 3 };
+  const shares = { butcher_weight: 30, butcher_value: 20 / 3 };
   expect(sent()).toEqual(kits.map((kit) => ({ ...kit, ...shares })));
+  act(() => form().enterTotals({ current_weight: 120 }));
+  await save();
+  expect(sent().map((kit) => kit.current_weight)).toEqual([40, 40, 40]);
 });
 
 test('after a refusal the same kits can be sent again', async () => {

@@ -66,15 +66,15 @@ export function useButchering({ kits, isChosen = false, send, onRefused, onSaved
   };
 }
 
-/** An equal part for each kit; nothing where no number was entered. */
-function shareOf(totals: GroupTotals, count: number) {
-  const share = (total?: number | string) => {
+/** An equal part for each kit. What was left empty keeps what the kit has, such as its last weight. */
+function shareOf(totals: GroupTotals, count: number): ButcheringEntry {
+  const share = (name: 'current_weight' | 'butcher_weight' | 'butcher_value', total?: number | string) => {
     const number = readWeight(total);
-    return Number.isNaN(number) ? null : number / count;
+    return Number.isNaN(number) ? {} : { [name]: number / count };
   };
   return {
-    current_weight: share(totals.current_weight),
-    butcher_weight: share(totals.butcher_weight),
-    butcher_value: share(totals.value),
+    ...share('current_weight', totals.current_weight),
+    ...share('butcher_weight', totals.butcher_weight),
+    ...share('butcher_value', totals.value),
   };
 }

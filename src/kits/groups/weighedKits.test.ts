@@ -32,7 +32,9 @@ test.each<[TypedWeight, number, string]>([
   [{ pounds: '5', ounces: '4' }, 2, '2.50 lbs 2 oz'],
   [{ pounds: '5', ounces: '3' }, 2, '2.50 lbs 2 oz'],
   [{ pounds: '5.25', ounces: '' }, 2, '2.50 lbs 2 oz'],
-  [{ pounds: '5', ounces: '' }, 2, ''],
+  [{ pounds: '5', ounces: '' }, 2, '2.50 lbs'],
+  [{ pounds: '', ounces: '12' }, 2, '6 oz'],
+  [{ pounds: '', ounces: '' }, 2, ''],
 ])('%j over %i kits are %j each', (total, count, average) => {
   expect(averageWeight(total, count)).toBe(average);
 });

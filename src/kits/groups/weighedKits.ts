@@ -32,5 +32,6 @@ export function averageWeight(total: TypedWeight, count: number): string {
   if (typeof total === 'string') return averageOf(total, count);
   const entry = splitDecimalPounds(total.pounds) ?? total;
   const [pounds, ounces] = [averageOf(entry.pounds, count), averageOf(entry.ounces, count, 0)];
-  return pounds && ounces ? `${pounds} lbs ${ounces} oz` : '';
+  // Whole pounds have no ounces to share, and light kits no pounds.
+  return [pounds && `${pounds} lbs`, ounces && `${ounces} oz`].filter(Boolean).join(' ');
 }

@@ -1,4 +1,5 @@
 import type { Litter } from '#/api/litters/Litter';
+import { litterName } from '#/api/litters/litterName';
 import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { useAppSelector } from '#/state/store';
@@ -27,6 +28,7 @@ export function LitterMenu({ litter, host, onChoose, onClose }: LitterMenuProps)
   return (
     <ActionMenuSheet
       backCloses={host !== 'breeder'}
+      subject={litter && litterName(litter)}
       visible={litter !== null}
       rows={entries.map(({ errand, label }) => ({
         icon: icons[errand] ?? menuIcons[errand] ?? 'circle',

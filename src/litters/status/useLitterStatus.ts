@@ -1,4 +1,5 @@
 import type { Litter } from '#/api/litters/Litter';
+import { litterName } from '#/api/litters/litterName';
 import { LitterService } from '#/api/litters/LitterService';
 import type { Id, Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
@@ -58,12 +59,14 @@ export function useLitterStatus(host: LitterHost, onDone: (action: LitterAction,
       visible: question.visible && !isUnarchiving,
       actionType: target?.action ?? ActionType.None,
       itemName: host === 'profile' ? target?.litter.given_id : 'this litter',
+      subject: target && litterName(target.litter),
     },
     /** For `DeleteConfirmationModal`. */
     unarchiving: {
       ...deletion,
       visible: isUnarchiving,
       message: 'unarchive this litter',
+      subject: target && litterName(target.litter),
       deleteTitle: 'Unarchive',
       deletingTitle: 'Unarchiving...',
     },

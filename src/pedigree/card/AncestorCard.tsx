@@ -12,6 +12,7 @@ import { EntryPhoto } from './EntryPhoto';
 import { FieldGrid } from './FieldGrid';
 import { gridFields } from './gridFields';
 import { NameLines } from './NameLines';
+import { Unfolded } from './Unfolded';
 
 /** An ancestor in the tree that grows to the right. A touch unfolds what else is known of it. */
 export const AncestorCard = memo(function AncestorCard({ entry }: { entry: PedigreeEntry }) {
@@ -49,11 +50,11 @@ export const AncestorCard = memo(function AncestorCard({ entry }: { entry: Pedig
             <AppIcon color={grey} name={isOpen ? 'chevron-circle-up' : 'chevron-circle-down'} size={22} />
           </TouchArea>
         </View>
-        {isOpen && gridFields(entry, look).length > 0 && (
-          <View style={styles.details}>
+        {gridFields(entry, look).length > 0 && (
+          <Unfolded isOpen={isOpen} style={styles.details}>
             <FieldGrid entry={entry} />
             <PedigreeNotes entry={entry} />
-          </View>
+          </Unfolded>
         )}
       </View>
     </Pressable>

@@ -34,7 +34,7 @@ test('an entry is saved with all that the form fills, and what it never showed',
   });
 });
 
-test('a breeder takes the whole place of whoever stood there, and "None" leaves it empty', () => {
+test('a breeder takes the whole place of whoever stood there, and "None" only ends the link', () => {
   const doe = { id: 9, name: 'Ivy', tattoo: 'I9', sex: 'doe' as const, weight: [96, 80] };
   expect(save(changeFrom(doe))).toMatchObject({
     id: 7,
@@ -46,5 +46,9 @@ test('a breeder takes the whole place of whoever stood there, and "None" leaves 
     rabbit_breeders_id: 9,
     notes: '["Calm"]',
   });
-  expect(save(changeFrom({}))).toMatchObject({ name: '', weight: '', sex: 'buck', rabbit_breeders_id: null });
+  expect(save({ ...changeFrom(doe), ...changeFrom(null) })).toMatchObject({
+    name: 'Ivy',
+    weight: '96',
+    rabbit_breeders_id: null,
+  });
 });

@@ -39,8 +39,9 @@ export function draftOf(entry: PedigreeEntry, change: EntryChange = {}): EntryDr
   };
 }
 
-/** What an entry takes over from a breeder of the rabbitry. Without a breeder its card is empty. */
-export function changeFrom(breeder: Partial<Breeder>): EntryChange {
+/** What an entry takes over from a breeder of the rabbitry. Without one it only loses its link, and keeps its data. */
+export function changeFrom(breeder: Breeder | null): EntryChange {
+  if (!breeder) return { rabbit_breeders_id: null };
   const { id, sex, weight, image } = breeder;
   return {
     prefix: breeder.prefix ?? '',
@@ -55,7 +56,7 @@ export function changeFrom(breeder: Partial<Breeder>): EntryChange {
     legs: breeder.legs ?? '',
     weight: String(weight?.[0] ?? ''),
     image: image ?? null,
-    rabbit_breeders_id: id ?? null,
+    rabbit_breeders_id: id,
     ...(sex && { sex }),
     alleles: readAlleles(breeder),
   };

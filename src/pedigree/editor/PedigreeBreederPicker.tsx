@@ -1,13 +1,12 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { noBreeder } from '#/api/breeders/breederChoices';
 import type { Id } from '#/api/records';
 import { BreederPickerPanel } from '#/breeders/pickers/BreederPickerPanel';
 
 type PedigreeBreederPickerProps = {
   isDoe: boolean;
   selectedId?: Id | null;
-  /** Gets no members at all for "None". */
-  onSelect: (breeder: Partial<Breeder>) => void;
+  /** Gets null for "None". */
+  onSelect: (breeder: Breeder | null) => void;
   onCloseModel: () => void;
 };
 
@@ -18,7 +17,7 @@ export function PedigreeBreederPicker({ onSelect, onCloseModel, ...list }: Pedig
       {...list}
       as="sheet"
       onPick={(breeder) => {
-        onSelect(breeder.id === noBreeder.id ? {} : breeder);
+        onSelect('sex' in breeder ? breeder : null);
         onCloseModel();
       }}
     />

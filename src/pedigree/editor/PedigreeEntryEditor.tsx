@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { noBreeder } from '#/api/breeders/breederChoices';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
@@ -38,6 +39,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
   const { draft, item, change, isSaving } = editor;
   const { entry } = item;
   const color = draft.sex === 'buck' ? ThemeConstants.NEW_BUCK_COLOR : ThemeConstants.NEW_DOE_COLOR;
+  const isUnlinked = entry.rabbit_breeders_id && !draft.rabbit_breeders_id;
   const link = entry.rabbit_breeders_id
     ? 'View As a Breeder'
     : entry.kit?.litter_id
@@ -79,7 +81,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
           <PickerButton
             title="Breeder"
             titleColor={color}
-            value={draft.name ?? ''}
+            value={isUnlinked ? noBreeder.name : (draft.name ?? '')}
             onPress={() => setSheet('breeders')}
           />
         ) : (

@@ -60,13 +60,8 @@ export function usePedigreeImport({ subject, pedigree }: Options) {
   }
 
   async function importImage() {
-    try {
-      const photo = await OpenImagePicker(false);
-      if (photo) await reading.save({ file: fileOf(photo) });
-    } catch (failure) {
-      console.warn('The photo of a pedigree could not be opened.', failure);
-      tellUnread();
-    }
+    const photo = await OpenImagePicker(false);
+    if (photo) await reading.save({ file: fileOf(photo) });
   }
 
   return {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { useCardHost } from '#/pedigree/card/CardHost';
+import { Unfolded } from '#/pedigree/card/Unfolded';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
@@ -20,10 +21,13 @@ export function PedigreeNotes({ entry }: { entry: PedigreeEntry }) {
   if (!isStored) return null;
   const { fill, ink } = look.colorsOf(entry.sex);
   return (
-    <View style={styles.section}>
+    // A touch beside the field must not reach the card, which closes or opens another screen.
+    <Pressable accessible={false} role="group" style={styles.section}>
       <SwitchRow isOn={isOpen} label="Show notes" labelColor={ink} onColor={fill} onToggle={setOpen} />
-      {isOpen && <NoteList entry={entry} />}
-    </View>
+      <Unfolded isOpen={isOpen}>
+        <NoteList entry={entry} />
+      </Unfolded>
+    </Pressable>
   );
 }
 
@@ -73,6 +77,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
           { icon: 'pencil-alt', label: 'Edit', onPress: () => menuOf !== null && edit(menuOf) },
           { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf !== null && void remove(menuOf) },
         ]}
+        subject={menuOf === null ? undefined : notes[menuOf]}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
@@ -81,7 +86,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: '#e7e7e7' },
+  section: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: '#e7e7e7', cursor: 'auto' },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: ThemeConstants.NEWPRIMARY_COLOR },
   text: { flex: 1, fontSize: 16, color: '#333333' },

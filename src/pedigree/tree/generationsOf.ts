@@ -13,7 +13,9 @@ export function generationsOf({ g1, ...older }: PedigreeTree): Generations {
   for (let number = 2; number <= 8; number += 1) {
     const entries: PedigreeGeneration | undefined = older[`g${number}` as keyof typeof older];
     if (!entries) break;
-    generations.push(Array.from({ length: 2 ** (number - 1) }, (_, index) => entries[slotAt(index)]));
+    generations.push(
+      Array.from({ length: 2 ** (number - 1) }, (_, index) => entries[slotAt(index)] ?? undefined),
+    );
   }
   return generations;
 }

@@ -26,6 +26,20 @@ test('below each grandparent hang its own ancestors, each once', () => {
   expect(new Set(chains.flat()).size).toBe(28);
 });
 
+test('an entry is found by its id, however its level is counted', () => {
+  const tree = fullTree(4);
+  const father = tree.g2?.f1;
+  // Seen from the subject, this ancestor's father stands one generation further back.
+  const changed = withEntry(tree, { ...father, level: 'g3.f1', name: 'Robin' });
+  expect(changed).toEqual({ ...tree, g2: { ...tree.g2, f1: { ...father, name: 'Robin' } } });
+});
+
+test('an ancestor that the server sends as null has no card, and its parents keep theirs', () => {
+  const tree = { ...fullTree(4), g3: { ...fullTree(4).g3, f2: null } };
+  const names = chainOf(generationsOf(tree), 2).map(({ name }) => name);
+  expect(names).toEqual(['mff', 'mfm']);
+});
+
 test.each(['me', 'g2.m1', 'g4.m3'])(
   'a saved entry takes its place "%s" and changes nothing else',
   (level) => {

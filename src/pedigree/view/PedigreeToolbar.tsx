@@ -13,7 +13,8 @@ type PedigreeToolbarProps = {
   imported?: PedigreeImport;
   isDownloading: boolean;
   onSettingPress: () => void;
-  onMorePress: () => void;
+  /** Left out where there is nothing more to do. */
+  onMorePress?: () => void;
 };
 
 const zoomStep = 0.1;
@@ -47,7 +48,7 @@ export function PedigreeToolbar({
       )}
       <RoundButton icon="cog" label="Pedigree settings" onPress={onSettingPress} />
       {/* What is only looked at can neither be sent nor filled again, and a phone has no room for it. */}
-      {!imported && (
+      {!imported && onMorePress && (
         <RoundButton
           icon="ellipsis-h"
           label="More actions"

@@ -12,7 +12,6 @@ import { PedigreeSharingDialogs } from '#/pedigree/share/PedigreeSharingDialogs'
 import { usePedigreeSharing } from '#/pedigree/share/usePedigreeSharing';
 import { SubjectDialogs } from '#/pedigree/subject/SubjectDialogs';
 import { useSubjectActions } from '#/pedigree/subject/useSubjectActions';
-import { isInHerd } from '#/pedigree/tree/isInHerd';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import { usePedigree } from '#/pedigree/tree/usePedigree';
 import { isTablet } from '#/platform/device';
@@ -24,6 +23,7 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { ZoomMotion } from '#/ui/zoom/ZoomMotion';
+import { moreActions } from './moreActions';
 import { PedigreeCards } from './PedigreeCards';
 import { PedigreeToolbar } from './PedigreeToolbar';
 import { usePedigreeEntries } from './usePedigreeEntries';
@@ -67,9 +67,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   });
 
   const settings = GlobalSettings.PedigreeSettings;
-  // An import goes to the subject, and so does a copy for a kit, whichever ancestor is looked at.
-  const canCopy = subject.isKit ? !isOfAncestor : isInHerd(first?.breeder);
-  const canImport = canCopy && !isOfAncestor;
+  const actions = moreActions({ subject, pedigree, sharing, imports });
   return (
     <View style={styles.space}>
       {isLoading && <ProgressIndicator />}
@@ -86,7 +84,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
           <PedigreeToolbar
             imported={isPreview ? imports : undefined}
             isDownloading={sharing.isDownloading}
-            onMorePress={() => setSheet('more')}
+            onMorePress={actions.length > 0 ? () => setSheet('more') : undefined}
             onSettingPress={() => setSheet('settings')}
             onZoom={settings.layout === 'horizontal' ? zoom.zoomBy : undefined}
           />
@@ -105,23 +103,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
       {!isLoading && <HelpButton address={GlobalSettings.HelpSection?.pedigree_help} title="Pedigree Help" />}
 
       <ActionMenuSheet {...entries.menu} />
-      <ActionMenuSheet
-        visible={sheet === 'more'}
-        rows={[
-          { icon: 'file-pdf', label: 'Generate PDF', onPress: sharing.download },
-          { icon: 'envelope', label: 'Email PDF', onPress: sharing.openEmail, hidden: subject.isKit },
-          { icon: 'external-link-alt', label: 'Public Link', onPress: sharing.publicLink },
-          {
-            icon: 'copy',
-            label: 'Copy Data from another Rabbit',
-            onPress: imports.copyData,
-            hidden: !canCopy,
-          },
-          { icon: 'link', label: 'Import From Link', onPress: imports.importLink, hidden: !canImport },
-          { icon: 'image', label: 'Import From Image', onPress: imports.importImage, hidden: !canImport },
-        ]}
-        onClose={closeSheet}
-      />
+      <ActionMenuSheet visible={sheet === 'more'} rows={actions} subject={first?.name} onClose={closeSheet} />
       <BottomSheet
         backdropCloses={false}
         height={0.9}

@@ -26,6 +26,7 @@ export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
     openMenu: setMenuOf,
     menu: {
       visible: menuOf !== null,
+      subject: menuOf?.name,
       rows: [
         {
           icon: 'pencil-alt',

@@ -34,7 +34,8 @@ const row = (value: number, value1?: number) => ({ id: value, name: `Doe ${value
 test.each([
   [LitterSize, [], none],
   [LitterSize, [row(0)], none],
-  [LiveAndDiedKits, [row(0, 4)], none],
+  [LiveAndDiedKits, [row(0, 4)], 'Doe 0 0 live, 4 dead'],
+  [LiveAndDiedKits, [row(0, 0)], none],
   [LiveAndDiedKits, [row(0, 4), row(3, 1)], 'Doe 3 3 live, 1 dead, Doe 0 0 live, 4 dead'],
   [LitterSize, [row(0), row(0)], 'Doe 0 0, Doe 0 0'],
   [MeatProduced, [], none],

@@ -12,6 +12,7 @@ export function ReportChart({ type, rows }: { type: ReportTypes; rows: ReportRow
     return <ReportPieChart data={{ data: rows, total }} />;
   }
   const [only] = rows;
-  if (only && rows.length === 1 && !only.value) return <NoRecordsView showInfo={false} title={noChartText} />;
+  if (only && rows.length === 1 && !only.value && !only.value1)
+    return <NoRecordsView showInfo={false} title={noChartText} />;
   return <ReportBarChartNew data={rows} type={type} />;
 }

@@ -6,7 +6,6 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { noRange } from '#/reports/range/reportRange';
 import { type ReportColumn, ReportTable } from './ReportTable';
 import type { DeathFilter } from './useMortality';
 
@@ -44,7 +43,7 @@ export function DeathSection<Row extends { id: number }>({
             title="Date Range"
             toDate={filter.to}
             // A first day alone is no range, and must not look like one.
-            onChange={(from, to) => onFilter({ ...filter, ...(from && to ? { from, to } : noRange) })}
+            onChange={(from, to) => onFilter({ ...filter, from, to })}
           />
         </View>
       </View>

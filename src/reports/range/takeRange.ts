@@ -1,10 +1,9 @@
 import { AppAlert } from '#/core/alerts';
 
-import { pickedRange, type ReportRange } from './reportRange';
+import type { ReportRange } from './reportRange';
 
 /** Hands on what was picked, or asks for a first day. */
 export function takeRange(from: string, to: string, onChange: (range: ReportRange) => void) {
-  const range = pickedRange(from, to);
-  if (range) onChange(range);
+  if (from && to) onChange({ from, to });
   else AppAlert.show('Error', 'Please select date range first');
 }

@@ -6,6 +6,7 @@ import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
+import { taskTitle } from '#/tasks/taskTitle';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -61,6 +62,7 @@ export function NotificationsModal({ closeModal }: { closeModal: () => void }) {
           },
           { icon: 'check', label: 'Mark task complete', onPress: onMenuOf(notifications.complete) },
         ]}
+        subject={menuOf && taskTitle(menuOf)}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

@@ -94,6 +94,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
             onPress: () => menuOf && deleting.ask(menuOf),
           },
         ]}
+        subject={namesOf(menuOf)}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

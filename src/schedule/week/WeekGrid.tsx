@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { today } from '#/core/dates/days';
@@ -71,10 +72,15 @@ export function WeekGrid({ navigation }: WeekGridProps) {
         }}
         onEdit={(task) => work.perform(task, shown?.column.subjects)}
       />
-      <DeleteConfirmationModal {...deleting.deletion} highlightMessage={deleting.target?.name} />
+      <DeleteConfirmationModal
+        {...deleting.deletion}
+        highlightMessage={deleting.target?.name}
+        subject={deleting.target && holderOf(deleting.target)}
+      />
       <TaskWorkSheets work={work} />
       <YesNoDialog
         question="Do you want to schedule the next breed for this doe?"
+        subject={doe?.name}
         visible={doe !== null}
         onNo={() => setDoe(null)}
         onYes={() => {

@@ -10,7 +10,7 @@ import { openAddress } from '#/core/openAddress';
 import { AppReviewAlert } from '#/core/rating/AppReviewAlert';
 import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
 import { copyText } from '#/platform/clipboard';
-import { isAndroid } from '#/platform/device';
+import { isAndroid, isBrowser } from '#/platform/device';
 import { pageStyles } from '#/settings/pageStyles';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
@@ -122,16 +122,18 @@ export function InvitationTab() {
           </View>
         </CardFrame>
       )}
-      <View style={styles.foot}>
-        <AppText style={styles.text}>Love Quillmere? Write a review!</AppText>
-        <RadiusButton
-          fontSize={17}
-          height={44}
-          radius={7}
-          title={isAndroid ? 'Review on Play Store' : 'Review on App Store'}
-          onPress={() => AppReviewAlert.show()}
-        />
-      </View>
+      {!isBrowser && (
+        <View style={styles.foot}>
+          <AppText style={styles.text}>Love Quillmere? Write a review!</AppText>
+          <RadiusButton
+            fontSize={17}
+            height={44}
+            radius={7}
+            title={isAndroid ? 'Review on Play Store' : 'Review on App Store'}
+            onPress={() => AppReviewAlert.show()}
+          />
+        </View>
+      )}
     </KeyboardScroll>
   );
 }

@@ -8,7 +8,7 @@ import type { SocialAccount } from '#/api/settings/SocialAccount';
 import { ActionButtonType } from '#/core/enums/buttons';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { signInWith, type SocialProvider } from '#/platform/socialSignIn';
+import { availableProviders, signInWith, type SocialProvider } from '#/platform/socialSignIn';
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
@@ -25,6 +25,12 @@ const source: ListSource<undefined, SocialAccount, Links, Links> = {
   write: setSocailAccount,
   toRows: ({ social_accounts = [] }) => social_accounts,
 };
+
+const offered = availableProviders();
+const providers = [
+  { provider: 'facebook', actionType: ActionButtonType.AddFacebook } as const,
+  { provider: 'google', actionType: ActionButtonType.AddGoogle } as const,
+].filter(({ provider }) => offered.includes(provider));
 
 /** The accounts of other providers with which the user may sign in. */
 export function SocialAccounts() {
@@ -75,8 +81,9 @@ export function SocialAccounts() {
         </View>
       ))}
       <View style={styles.buttons}>
-        <ActionButton actionType={ActionButtonType.AddFacebook} onPress={() => void connect('facebook')} />
-        <ActionButton actionType={ActionButtonType.AddGoogle} onPress={() => void connect('google')} />
+        {providers.map(({ provider, actionType }) => (
+          <ActionButton key={provider} actionType={actionType} onPress={() => void connect(provider)} />
+        ))}
       </View>
       <BusyOverlay visible={isProcessing} />
     </View>

@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
-import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { useFarms } from './useFarms';
 
@@ -19,22 +19,25 @@ export type FarmModalProps = {
 
 /** What a sheet holds to choose one of the account's farms. */
 export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProps) {
-  const { farms, activeId, isLoading } = useFarms();
+  const { list, activeId } = useFarms();
   return (
-    <ScrollView contentContainerStyle={styles.content}>
-      {isLoading && <ProgressIndicator />}
-      {farms.map((farm) => (
-        <TouchArea
-          key={farm.id}
-          aria-checked={farm.id === activeId}
-          role="radio"
-          style={styles.row}
-          onPress={() => seletedFarm(farm)}
-        >
-          <AppText style={styles.name}>{farm.name}</AppText>
-          <CheckCircle checked={farm.id === activeId} />
-        </TouchArea>
-      ))}
+    <View style={styles.content}>
+      <PagedList
+        oneColumn
+        empty="No farms yet!"
+        list={list}
+        renderRow={(farm) => (
+          <TouchArea
+            aria-checked={farm.id === activeId}
+            role="radio"
+            style={styles.row}
+            onPress={() => seletedFarm(farm)}
+          >
+            <AppText style={styles.name}>{farm.name}</AppText>
+            <CheckCircle checked={farm.id === activeId} />
+          </TouchArea>
+        )}
+      />
       <FormButton
         style={styles.manage}
         title="Manage Farms"
@@ -43,12 +46,12 @@ export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProp
           navigation.navigate('MenuList', { screen: 'Fram', initial: false });
         }}
       />
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: 16 },
+  content: { flex: 1, padding: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -58,5 +61,5 @@ const styles = StyleSheet.create({
     borderBottomColor: ThemeConstants.DIVIDER_COLOR,
   },
   name: { flex: 1, fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  manage: { marginTop: 20 },
+  manage: { marginTop: 10 },
 });

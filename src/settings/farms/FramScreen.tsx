@@ -26,7 +26,8 @@ import { useFarmSwitch } from './useFarmSwitch';
 
 /** The farms of the account: each has its own rabbits, and the app shows one at a time. */
 export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
-  const { farms, activeId, reload, ...loading } = useFarms();
+  const { list, activeId } = useFarms();
+  const { rows: farms, reload } = list;
   const farmSwitch = useFarmSwitch();
   const [menuOf, setMenuOf] = useState<Farm | null>(null);
   const [form, setForm] = useState<{ farm?: Farm } | null>(null);
@@ -61,7 +62,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       <BackHeader title="Manage Farms" onBack={navigation.goBack} />
       <PagedList
         empty="No farms yet!"
-        list={{ ...loading, rows: farms, reload }}
+        list={list}
         renderRow={(farm) => (
           <FarmCard
             farm={farm}
@@ -83,6 +84,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
             onPress: () => setDoomed(menuOf),
           },
         ]}
+        subject={menuOf?.name}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
@@ -90,8 +92,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
         {form && <CreateOrEditFram closeModal={closeForm} fram={form.farm} loadFrams={reload} />}
       </BottomSheet>
       <YesNoDialog
-        question={`Do you want to delete "${doomed?.id ?? ''}"?`}
-        title={`Delete ${doomed?.id ?? ''}`}
+        question={`Do you want to delete "${doomed?.name ?? ''}"?`}
+        title={`Delete ${doomed?.name ?? ''}`}
         visible={doomed !== null}
         warning="This cannot be reversed."
         onNo={() => setDoomed(null)}

@@ -1,36 +1,32 @@
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm } from '#/api/LocalCache';
-import type { RecordSource } from '#/core/hooks/RecordLoader';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import type { Answer } from '#/core/requests/Answer';
+import type { Paged } from '#/api/records';
+import type { PagedSource } from '#/core/hooks/PagedLoader';
+import { usePagedList } from '#/core/hooks/usePagedList';
 
-type Farms = { farms: readonly Farm[]; activeId?: number };
+type FarmPage = { farms?: Paged<Farm>; activeId?: number };
 
-const query = { page: 1, perPage: 10, order: 'name|asc', searchQuery: '' };
+const pageSize = 10;
 
-const source: RecordSource<undefined, Farms> = {
-  async ask(): Promise<Answer<Farms>> {
-    const { data, ...answer } = await FarmService.getFarms(query);
-    const farms = data?.farms?.data;
-    if (!farms) return { ...answer, data: null };
-    // Until the device has been told, the first farm is the active one, as at the start of the app.
-    const active = (await getActiveFarm()) ?? farms[0];
-    return { ...answer, data: { farms, activeId: active?.id } };
+const farmSource: PagedSource<Farm, undefined, FarmPage> = {
+  pageSize,
+  async ask(_, page) {
+    const answer = await FarmService.getFarms({
+      page,
+      perPage: pageSize,
+      order: 'name|asc',
+      searchQuery: '',
+    });
+    const active = await getActiveFarm();
+    return { ...answer, data: answer.data && { ...answer.data, activeId: active?.id } };
   },
-  recordOf: (farms) => farms,
+  pageOf: ({ farms }) => farms,
 };
-
-const none: readonly Farm[] = [];
 
 /** The farms of the account, and which of them the app shows. */
 export function useFarms() {
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(source);
-  return {
-    farms: record?.farms ?? none,
-    activeId: record?.activeId,
-    isLoading,
-    hasFailed: hasFailed && !record,
-    reload,
-  };
+  const list = usePagedList(farmSource);
+  // Until the device has been told, the first farm is the active one, as at the start of the app.
+  return { list, activeId: list.data?.activeId ?? list.rows[0]?.id };
 }

@@ -6,6 +6,7 @@ import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
+import { hasPush } from '#/platform/push';
 import { tellListsOfSettings } from '#/settings/tellListsOfSettings';
 import { allPurposes, UsagePurposes } from '#/settings/UsagePurposes';
 import { accountOf, adoptAccount } from '#/state/session/account';
@@ -77,12 +78,14 @@ export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
         title="General"
         onClose={onClose}
       >
-        <SwitchRow
-          isOn={push.isPermitted}
-          label="Notifications"
-          size="small"
-          onToggle={() => void push.openSettings()}
-        />
+        {hasPush && (
+          <SwitchRow
+            isOn={push.isPermitted}
+            label="Notifications"
+            size="small"
+            onToggle={() => void push.openSettings()}
+          />
+        )}
         {choosers.map((chooser) => (
           <PickerButton
             key={chooser.field}

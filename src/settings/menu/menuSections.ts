@@ -1,6 +1,7 @@
 import { openAddress } from '#/core/openAddress';
 import { AppReviewAlert } from '#/core/rating/AppReviewAlert';
 import type { BuildSettings } from '#/platform/buildSettings';
+import { isBrowser } from '#/platform/device';
 import { openExternal } from '#/platform/openExternal';
 import type { PermissionFlags } from '#/state/permissions/permissionTable';
 import type { MenuEntry, MenuSection } from '#/ui/lists/MenuSections';
@@ -106,7 +107,8 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
       entries: [
         page('Terms of service', 'file-alt', links.termsOfService),
         page('Privacy Policy', 'user-shield', links.privacyPolicy),
-        entry('Rate our app', 'star', AppReviewAlert.show),
+        // A browser's app is in no store.
+        !isBrowser && entry('Rate our app', 'star', AppReviewAlert.show),
       ],
     },
   ];

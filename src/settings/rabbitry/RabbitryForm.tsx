@@ -58,7 +58,7 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
   useAppEvent(EventSubscription.PedigreeSettings, () => void save());
 
   async function pick() {
-    const picked = await OpenImagePicker().catch(() => null);
+    const picked = await OpenImagePicker();
     if (picked) setPhoto(picked);
   }
 

@@ -60,6 +60,7 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
           { icon: 'edit', label: 'Edit', onPress: () => menuOf && setForm({ role: menuOf }) },
           { icon: 'trash-alt', label: 'Delete', onPress: () => setDoomed(menuOf) },
         ]}
+        subject={menuOf?.display_name}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

@@ -80,6 +80,7 @@ export function UsersScreen({ navigation }: ScreenProps<'Users'>) {
           },
           { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf && removal.ask(menuOf) },
         ]}
+        subject={menuOf?.name}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

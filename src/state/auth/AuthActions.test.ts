@@ -115,6 +115,12 @@ const offline =
 
 test.each<[string, Record<string, Reply>, string | undefined]>([
   ['a wrong password', { login: [422, { success: false, message: 'Wrong' }] }, 'Wrong'],
+  ['an unknown address', { login: [422, { success: false, email: ['Unknown'] }] }, 'Unknown'],
+  [
+    'a refusal without words',
+    { login: [422, { success: false }] },
+    'The server refused this account. Please check your entries and try again.',
+  ],
   ['a device that is signed in already', { login: [200, { message: 'Authorized' }] }, undefined],
   ['no network', { login: 'offline' }, offline],
   ['settings that do not come', { [settings]: 'offline' }, 'Network request failed'],

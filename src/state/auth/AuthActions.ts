@@ -23,6 +23,12 @@ type Resettable = { resetTo(name: 'RootPageNew' | 'AuthPage'): void };
 /** Absent for a failure without words: the client has then told the breeder itself. */
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
+/** Why the server refused an account, in its own words where it has any. */
+function refusalOf({ error, emailError, passwordError }: SignInAnswer): string {
+  const reasons = [error, emailError, passwordError].flat().filter(Boolean);
+  return reasons[0] ?? 'The server refused this account. Please check your entries and try again.';
+}
+
 function emailChanged(email: string): Action {
   return { type: ActionTypes.EMAIL_CHANGED, payload: email };
 }
@@ -71,7 +77,7 @@ function loginUser({ navigation, email, password }: Login) {
       await clearCookies();
       const answer = await AuthService.login(email, password);
       // A device that is signed in already is told "Authorized" without `success`.
-      if (!answer.success && answer.error !== 'Authorized') return void fail(answer.error);
+      if (!answer.success && answer.error !== 'Authorized') return void fail(refusalOf(answer));
       if (!(await startSession(answer.accessToken, { email, chooseFarm: true }))) {
         return void fail(accountMissing);
       }
@@ -97,7 +103,9 @@ function signupUser({ navigation, user }: { navigation: Resettable; user: Signup
       return void fail();
     }
     if (!answer.success) {
-      const { error } = answer;
+      // What is wrong with a field stands at the field.
+      const isSaidInForm = answer.emailError ?? answer.passwordError;
+      const error = answer.error ?? (isSaidInForm ? undefined : refusalOf(answer));
       if (error) setTimeout(() => AppAlert.show('Registration failed', error), 2000);
       return void fail(answer);
     }

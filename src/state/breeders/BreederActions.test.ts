@@ -43,13 +43,7 @@ test.each<[string, Save, number, object, string | undefined]>([
   ['an ID refused for several', updateSeveral, 422, taken, 'Failed: The ID 7 is taken.'],
   ['another refused field', update, 422, tooLong, 'Failed: The name is too long.'],
   ['a missing permission', create, 403, { message: 'No permission' }, 'Failed: No permission'],
-  [
-    'a broken server',
-    update,
-    500,
-    { message: 'Oops' },
-    'Failed: sorry unexpected error occurred from internal server error',
-  ],
+  ['a broken server', update, 500, { message: 'Oops' }, 'Failed: Oops'],
 ])('%s is told once, and only what was saved counts', async (_case, save, status, body, told) => {
   answerWith(status, body);
   const counted = (await getReview())?.breeder.breederCount ?? 0;

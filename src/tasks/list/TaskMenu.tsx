@@ -4,6 +4,7 @@ import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 import { isArchived, isClosed } from '#/tasks/taskFacts';
 import { isActionable } from '#/tasks/doing/workOf';
+import { taskTitle } from '#/tasks/taskTitle';
 
 type TaskMenuProps = {
   /** Whose menu is open. */
@@ -53,6 +54,7 @@ export function TaskMenu({ task, doneWords = listWords, onClose, ...on }: TaskMe
           : row(doneWords.done, 'check', on.onDone, scheduleEdit),
         row('Delete', 'trash-alt', on.onDelete, scheduleDelete),
       ]}
+      subject={task && taskTitle(task)}
       visible={task !== null}
       onClose={onClose}
     />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { QuickActionItemType } from '#/core/enums/buttons';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
@@ -134,6 +135,7 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
       />
       <DeleteConfirmationModal
         highlightMessage={question?.task.name}
+        subject={question && holderOf(question.task)}
         visible={question !== null}
         onCancel={() => setQuestion(null)}
         onDelete={() => question && void confirm(question)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { holderOf } from '#/api/tasks/holderOf';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import type { TaskRemoval } from '#/tasks/taskFacts';
 
@@ -34,6 +35,7 @@ export function TaskQuestionDialog({ question, onYes, onClose }: TaskQuestionDia
       busyTitle={busyTitle}
       isBusy={isBusy}
       question={`Are you sure you want to ${verb} \ntask ${name} ? `}
+      subject={question && holderOf(question.task)}
       title={`${title} ${name}`}
       visible={question !== null}
       onNo={onClose}

@@ -3,6 +3,7 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useId,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -22,7 +23,7 @@ export type WindowAnimation = 'slide' | 'fade' | 'none';
 
 type AppWindowProps = {
   visible: boolean;
-  /** What a browser's screen reader calls the window. */
+  /** What a browser's screen reader calls the window. Without one it is the header of what the window holds. */
   label?: string;
   animation?: WindowAnimation;
   /** A small list beside its field leaves the screen as bright as it is. */
@@ -62,7 +63,11 @@ export function AppWindow({
   if (isWanted) content.current = children;
   const below = holder?.windows;
   const windows = useMemo(() => [...(below ?? []), self], [below, self]);
-  const around = useMemo(() => ({ windows, insets, isLeaving }), [windows, insets, isLeaving]);
+  const headingId = useId();
+  const around = useMemo(
+    () => ({ windows, insets, isLeaving, headingId }),
+    [windows, insets, isLeaving, headingId],
+  );
 
   // Both also end when the screen that holds the window is covered by another, which takes the window away.
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
@@ -105,6 +110,7 @@ export function AppWindow({
   return (
     <Modal
       aria-label={label}
+      aria-labelledby={label ? undefined : headingId}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

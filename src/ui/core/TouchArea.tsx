@@ -1,6 +1,14 @@
 import { type Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type Role,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
+import { isBrowser } from '#/platform/device';
 import { ThemeConstants } from './ThemeConstants';
 
 export type TouchAreaProps = Omit<PressableProps, 'style'> & {
@@ -8,6 +16,18 @@ export type TouchAreaProps = Omit<PressableProps, 'style'> & {
   /** How much of it stays visible under a finger. */
   activeOpacity?: number;
   ref?: Ref<View>;
+};
+
+/** In a browser these are pressed by Space, too, which React Native Web leaves to buttons. */
+const pressedBySpace = new Set<Role | undefined>(['checkbox', 'radio', 'switch', 'tab']);
+
+const inBrowser: object | false = isBrowser && {
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    // The page would scroll.
+    event.preventDefault();
+    if (!event.repeat) (event.currentTarget as HTMLElement).click();
+  },
 };
 
 /**
@@ -22,6 +42,7 @@ export function TouchArea({
 }: TouchAreaProps) {
   return (
     <Pressable
+      {...(pressedBySpace.has(role) && inBrowser)}
       {...rest}
       role={role}
       style={({ pressed }) => [style, pressed && !rest.disabled && { opacity: activeOpacity }]}

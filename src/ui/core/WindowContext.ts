@@ -8,6 +8,8 @@ type WindowAround = {
   windows: object[];
   insets: EdgeInsets;
   isLeaving: boolean;
+  /** The `id` of the heading by which a browser's screen reader names a window without a label. */
+  headingId: string;
 };
 
 export const WindowContext = createContext<WindowAround | null>(null);

@@ -41,8 +41,19 @@ test('a first day, then a later last one, then a new period', () => {
   fireEvent.press(screen.getByText('Save'));
   expect(onChange.mock.calls).toEqual([
     ['2023-05-03', '2023-05-06'],
-    ['2023-05-10', ''],
+    ['2023-05-10', '2023-05-10'],
   ]);
+});
+
+test('what was picked and cancelled is no period', () => {
+  render(picker('2023-05-03', '2023-05-06'));
+  fireEvent.press(screen.getByText('03/05/2023 - 06/05/2023'));
+  tap(10);
+  tap(12);
+  fireEvent.press(screen.getByLabelText('Cancel'));
+  fireEvent.press(screen.getByText('03/05/2023 - 06/05/2023'));
+  fireEvent.press(screen.getByText('Save'));
+  expect(onChange.mock.calls).toEqual([['2023-05-03', '2023-05-06']]);
 });
 
 test('an owner without dates clears the closed picker, but not the first day in the open one', () => {

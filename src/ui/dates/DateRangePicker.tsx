@@ -11,7 +11,6 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { dayOf, type GivenDay } from './dayOf';
 import { MonthCalendar } from './MonthCalendar';
@@ -31,7 +30,7 @@ type DateRangePickerProps = Pick<
 > & {
   fromDate?: GivenDay;
   toDate?: GivenDay;
-  /** Gets the days as "YYYY-MM-DD", or as the empty text where none was picked. */
+  /** Gets the days as "YYYY-MM-DD", or as empty texts where none was picked. One day alone is both. */
   onChange?: (from: string, to: string) => void;
   /** Either one asks for the look of a form's field. */
   isForm?: boolean;
@@ -41,22 +40,29 @@ type DateRangePickerProps = Pick<
 };
 
 /** A period of days: a form's field or a small calendar with its dates, and the sheet that asks for them. */
-export function DateRangePicker(props: DateRangePickerProps) {
-  const { fromDate, toDate, onChange, isForm, isTextInput, style, styleIcon, ...field } = props;
+export function DateRangePicker({
+  fromDate,
+  toDate,
+  onChange,
+  isForm,
+  isTextInput,
+  style,
+  styleIcon,
+  ...field
+}: DateRangePickerProps) {
   const { title, isDisabled = false, showArrow = false, showCalendar = false, containerStyle } = field;
   const [isOpen, setOpen] = useState(false);
   const [month, setMonth] = useState(today);
-  // A list that finishes loading behind the open sheet must not take the first day away.
-  const [picked, setPicked] = useHeldProp<DateRangePickerProps, Period>(props, (owner, before = noPeriod) =>
-    isOpen || owner.fromDate || owner.toDate ? before : noPeriod,
-  );
-  const from = userDate(picked.first ?? dayOf(fromDate));
-  const to = userDate(picked.last ?? dayOf(toDate));
+  const given: Period = { first: dayOf(fromDate), last: dayOf(toDate) };
+  /** What is marked in the open sheet. Only "Save" makes it the period. */
+  const [picked, setPicked] = useState(noPeriod);
+  const [from, to] = [userDate(given.first), userDate(given.last)];
 
   function open() {
     Keyboard.dismiss();
     if (isDisabled) return;
     setMonth(today());
+    setPicked(given);
     setOpen(true);
   }
 
@@ -68,7 +74,7 @@ export function DateRangePicker(props: DateRangePickerProps) {
 
   function save() {
     setOpen(false);
-    onChange?.(isoDay(picked.first), isoDay(picked.last));
+    onChange?.(isoDay(picked.first), isoDay(picked.last ?? picked.first));
   }
 
   return (

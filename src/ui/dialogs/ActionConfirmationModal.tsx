@@ -12,7 +12,13 @@ import { otherAction } from './otherAction';
 
 type ActionConfirmationModalProps = Pick<
   DialogFrameProps,
-  'visible' | 'onRequestClose' | 'afterClose' | 'autoDismiss' | 'animationType' | 'backgroundColor'
+  | 'visible'
+  | 'subject'
+  | 'onRequestClose'
+  | 'afterClose'
+  | 'autoDismiss'
+  | 'animationType'
+  | 'backgroundColor'
 > & {
   actionType: ActionType;
   title?: string;

@@ -12,6 +12,8 @@ type DeleteConfirmationModalProps = {
   visible: boolean;
   afterClose?: () => void;
   title?: string;
+  /** Whom the question is about, where it doesn't say it. */
+  subject?: string | null;
   hideHeader?: boolean;
   /** What follows "Do you want to". */
   message?: string;
@@ -34,6 +36,7 @@ export function DeleteConfirmationModal({
   visible,
   afterClose,
   title = 'Confirmation',
+  subject,
   hideHeader,
   message = 'delete',
   highlightMessage,
@@ -65,6 +68,7 @@ export function DeleteConfirmationModal({
     <CustomPopModal
       afterClose={afterClose}
       hideHeader={hideHeader}
+      subject={subject}
       title={title}
       visible={visible}
       footerButtons={[

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
+import { SubjectName } from '#/ui/core/SubjectName';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
@@ -19,6 +20,8 @@ export type DialogFrameProps = {
   /** A fixed title bar is one line high, a growing one as high as its title. */
   header?: 'none' | 'fixed' | 'growing';
   title?: string;
+  /** The name of the animal, litter or other record that the dialog is about, where its text doesn't say it. */
+  subject?: string | null;
   footer?: ReactNode;
   children?: ReactNode;
 };
@@ -76,6 +79,7 @@ export function DialogFrame(props: DialogFrameProps) {
               </AppText>
             </View>
           )}
+          <SubjectName name={props.subject} style={styles.subject} />
           <View style={styles.body}>{props.children}</View>
           {props.footer}
         </View>
@@ -100,5 +104,6 @@ const styles = StyleSheet.create({
   fixed: { height: 44 },
   growing: { minHeight: 44, paddingVertical: 10 },
   title: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  subject: { paddingTop: 14, paddingHorizontal: 20, textAlign: 'center' },
   body: { flexShrink: 1 },
 });

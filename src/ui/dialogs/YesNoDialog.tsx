@@ -7,6 +7,8 @@ import { CustomPopModal } from './CustomPopModal';
 type YesNoDialogProps = {
   visible: boolean;
   title?: string;
+  /** Whom the question is about, where it doesn't say it. */
+  subject?: string | null;
   question: string;
   /** What should make the user think twice. */
   warning?: string;

@@ -23,6 +23,8 @@ type FormFrameProps = {
   as: 'screen' | 'sheet';
   /** Without a title there is no header: the sheet has one of its own. */
   title?: string;
+  /** The name of the animal or litter that a sheet's form is about, where no field says it. */
+  subject?: string | null;
   onClose?: () => void;
   /** The way out is a cross, the word "Cancel", or on a screen the arrow back. */
   closing?: 'Close' | 'Cancel' | 'Back';
@@ -42,6 +44,7 @@ const exits = { Close: LeftActionType.close, Cancel: LeftActionType.cancel, Back
 export function FormFrame({
   as,
   title,
+  subject,
   onClose,
   closing = 'Close',
   save,
@@ -77,6 +80,7 @@ export function FormFrame({
           right={
             onClose && { text: closing, icon: closing === 'Close' ? 'times' : undefined, onPress: onClose }
           }
+          subject={subject}
           title={title}
         />
       )}

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { GradientView } from '#/platform/GradientView';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { useInsets } from '#/ui/core/useInsets';
+import { WindowContext } from '#/ui/core/WindowContext';
 
 type HeaderFrameProps = {
   title?: string;
@@ -21,6 +22,7 @@ type HeaderFrameProps = {
 /** The bar at the top of a screen, clear of the status bar: a title between two groups of actions. */
 export function HeaderFrame({ title, left, right, colors, locations, style, ...text }: HeaderFrameProps) {
   const insets = useInsets();
+  const headingId = useContext(WindowContext)?.headingId;
   return (
     <GradientView colors={colors} locations={locations}>
       <View
@@ -32,7 +34,7 @@ export function HeaderFrame({ title, left, right, colors, locations, style, ...t
       >
         <View style={HeaderStyles.headerSection}>
           <View style={HeaderStyles.leftPanel}>{left}</View>
-          <View accessible={Boolean(title)} role="heading" style={HeaderStyles.title}>
+          <View accessible={Boolean(title)} id={headingId} role="heading" style={HeaderStyles.title}>
             <AppText {...text} numberOfLines={2} style={HeaderStyles.titleText}>
               {title}
             </AppText>

@@ -73,11 +73,8 @@ export function SwipeRow({ children, ...actions }: SwipeRowProps) {
   const row = (
     // Beside other rows it mustn't slide over them.
     <View style={isMoved && styles.clipped}>
-      <View style={StyleSheet.absoluteFill} onBlur={cover} onFocus={uncover}>
-        <SwipeActionButton leftActions={closing(leftActions)} rightActions={closing(rightActions)} />
-      </View>
       <GestureDetector gesture={pan}>
-        <Animated.View style={{ transform: [{ translateX: motion.offset }] }}>
+        <Animated.View style={[styles.cover, { transform: [{ translateX: motion.offset }] }]}>
           <View pointerEvents={isMoved ? 'none' : 'auto'}>{children}</View>
           {isMoved && (
             <Pressable
@@ -90,10 +87,14 @@ export function SwipeRow({ children, ...actions }: SwipeRowProps) {
           )}
         </Animated.View>
       </GestureDetector>
+      {/* A screen reader comes to them after the row that they belong to. */}
+      <View style={StyleSheet.absoluteFill} onBlur={cover} onFocus={uncover}>
+        <SwipeActionButton leftActions={closing(leftActions)} rightActions={closing(rightActions)} />
+      </View>
     </View>
   );
   // In a window of its own Android tells gestures of touches only below another root.
   return isInWindow ? <GestureHandlerRootView>{row}</GestureHandlerRootView> : row;
 }
 
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' }, cover: { zIndex: 1 } });

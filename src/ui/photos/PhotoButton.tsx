@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import type { ImageRef } from '#/api/images/ImageRef';
-import { pickPhoto, type PickedImage } from '#/platform/photoLibrary';
+import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
+import type { PickedImage } from '#/platform/photoLibrary';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from './AnimalPhoto';
 import { CameraBadge } from './CameraBadge';
@@ -18,8 +19,7 @@ type PhotoButtonProps = {
 /** The one photo of an animal in its form. A press chooses another. */
 export function PhotoButton({ image, badge, isDisabled = false, onPick, style }: PhotoButtonProps) {
   async function pickImage() {
-    // A photo that can't be read is no more than one that wasn't picked.
-    const photo = await pickPhoto({ crop: false }).catch(() => null);
+    const photo = await OpenImagePicker(false);
     if (photo) onPick(photo);
   }
 

@@ -14,7 +14,8 @@ type Options = {
   folder: ImageFolder;
   /** The record's pictures. The strip follows them until the user changes it. */
   stored?: readonly ImageRef[] | null;
-  /** Whether a photo that replaces another is cut to size like an added one. */
+  /** Whether an added photo is cut to a small portrait, and one that replaces another. */
+  crops?: boolean;
   cropsReplacement?: boolean;
   /** Android before version 11 is asked for camera and storage first. */
   asksPermissions?: boolean;
@@ -33,7 +34,7 @@ const isOldAndroid = isAndroid && systemVersion < 11;
  *     <PhotoStrip disabled={isSaving} photos={photos} />
  *     <UploadingOverlay visible={photos.isUploading} />
  */
-export function usePhotoStrip({ folder, stored, cropsReplacement, asksPermissions = false }: Options) {
+export function usePhotoStrip({ folder, stored, asksPermissions = false, ...cutting }: Options) {
   const [changed, setChanged] = useState<Changed | null>(null);
   const [isUploading, setUploading] = useState(false);
   const pictures = changed?.stored ?? (stored ?? []).filter(({ path }) => path);
@@ -42,7 +43,7 @@ export function usePhotoStrip({ folder, stored, cropsReplacement, asksPermission
   const { settled, ...actions } = useStripActions({
     content,
     onChange: (next) => setChanged({ ...next, stored: pictures }),
-    cropsReplacement,
+    ...cutting,
     mayPick: asksPermissions && isOldAndroid ? askPhotoPermissions : undefined,
   });
 

@@ -9,14 +9,21 @@ type Options = {
   content: StripContent;
   /** Takes the new content; `removed` is the position that a removal took out. */
   onChange: (content: StripContent, removed?: number) => void;
-  /** Whether a photo that replaces another is cut to size like an added one. */
+  /** Whether an added photo is cut to a small portrait, and one that replaces another. */
+  crops?: boolean;
   cropsReplacement?: boolean;
   /** Gives false to keep the library closed. */
   mayPick?: () => Promise<boolean>;
 };
 
 /** What the buttons of a photo strip do. A photo that comes late joins the strip as it is by then. */
-export function useStripActions({ content, onChange, cropsReplacement = true, mayPick }: Options) {
+export function useStripActions({
+  content,
+  onChange,
+  crops = true,
+  cropsReplacement = crops,
+  mayPick,
+}: Options) {
   const latest = useRef({ content, onChange });
   const picking = useRef<Promise<unknown>>(undefined);
   useLayoutEffect(() => {
@@ -34,13 +41,11 @@ export function useStripActions({ content, onChange, cropsReplacement = true, ma
       const photo = await OpenImagePicker(crop);
       if (photo) change(put(latest.current.content, photo));
     }
-    // A picker that fails is no more than one that was closed.
-    const picked = run().catch((error: unknown) => console.warn('No photo was picked.', error));
-    picking.current = Promise.all([picking.current, picked]);
+    picking.current = Promise.all([picking.current, run()]);
   }
 
   return {
-    add: () => pick(true, withPhoto),
+    add: () => pick(crops, withPhoto),
     replace(index: number) {
       const address = content.addresses[index] ?? '';
       pick(cropsReplacement, (now, photo) => withReplacement(now, address, photo));

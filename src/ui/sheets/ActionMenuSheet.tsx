@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ModalStyles } from '#/ui/core/ModalStyles';
+import { SubjectName } from '#/ui/core/SubjectName';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
 import { BottomSheet } from './BottomSheet';
@@ -19,6 +20,8 @@ export type MenuRow = {
 type ActionMenuSheetProps = {
   visible: boolean;
   onClose: () => void;
+  /** The name of the animal, litter or other record that the rows act on. */
+  subject?: string | null;
   rows: MenuRow[];
   /** Stands in the place of the rows when all are hidden. */
   emptyText?: string;
@@ -26,12 +29,21 @@ type ActionMenuSheetProps = {
 };
 
 /** The menu of a row or a record. It asks to be closed first and runs the chosen entry when it has gone. */
-export function ActionMenuSheet({ rows, emptyText, onClose, ...sheet }: ActionMenuSheetProps) {
+export function ActionMenuSheet({ subject, rows, emptyText, onClose, ...sheet }: ActionMenuSheetProps) {
   const { choose, afterClose } = useChoiceAfterClose(onClose);
   const shown = rows.filter((row) => !row.hidden);
 
   return (
-    <BottomSheet {...sheet} animation="fade" label="Menu" onClose={onClose} afterClose={afterClose}>
+    <BottomSheet
+      {...sheet}
+      animation="fade"
+      label={subject ? `Menu: ${subject}` : 'Menu'}
+      onClose={onClose}
+      afterClose={afterClose}
+    >
+      <View style={styles.head}>
+        <SubjectName name={subject} />
+      </View>
       <ScrollView style={styles.rows}>
         {shown.map((row) => (
           <TouchArea
@@ -66,7 +78,8 @@ const styles = StyleSheet.create({
     width: 44,
     height: 44,
   },
-  rows: { flexGrow: 0, marginTop: 36, marginBottom: 8 },
+  head: { justifyContent: 'center', minHeight: 36, marginRight: 50, paddingLeft: 20, paddingTop: 4 },
+  rows: { flexGrow: 0, marginBottom: 8 },
   row: { minHeight: 52, paddingHorizontal: 20, gap: 16 },
   icon: { alignItems: 'center', justifyContent: 'center', width: 26 },
   empty: { paddingHorizontal: 20, paddingVertical: 14 },

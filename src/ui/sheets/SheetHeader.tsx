@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -5,6 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ModalStyles } from '#/ui/core/ModalStyles';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { WindowContext } from '#/ui/core/WindowContext';
 
 /** A word or, with `icon`, a glyph that the word names to screen readers. */
 export type SheetAction = {
@@ -18,6 +20,8 @@ export type SheetAction = {
 
 type SheetHeaderProps = {
   title?: string;
+  /** The name of the animal or litter that the sheet is about, below the title. */
+  subject?: string | null;
   /** The title starts at the left edge, in place of an action. */
   isTitleLeft?: boolean;
   left?: SheetAction;
@@ -25,18 +29,25 @@ type SheetHeaderProps = {
 };
 
 /** The title of a sheet with an action at each side. */
-export function SheetHeader({ title, isTitleLeft = false, left, right }: SheetHeaderProps) {
+export function SheetHeader({ title, subject, isTitleLeft = false, left, right }: SheetHeaderProps) {
+  const headingId = useContext(WindowContext)?.headingId;
   return (
     <View style={[ModalStyles.sheetHeader, styles.header]}>
       {!isTitleLeft && <View style={styles.side}>{left && <Action {...left} />}</View>}
       <View
         accessible={Boolean(title)}
+        id={headingId}
         role="heading"
         style={[styles.title, isTitleLeft && styles.titleLeft]}
       >
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.titleText}>
           {title}
         </AppText>
+        {!!subject && (
+          <AppText numberOfLines={1} style={styles.subject}>
+            {subject}
+          </AppText>
+        )}
       </View>
       <View style={[styles.side, styles.right]}>{right && <Action {...right} />}</View>
     </View>
@@ -73,6 +84,12 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1 },
   titleLeft: { flexGrow: 1, paddingLeft: 16 },
   titleText: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  subject: {
+    fontSize: 14,
+    lineHeight: 17,
+    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    textAlign: 'center',
+  },
   action: {
     flexDirection: 'row',
     alignItems: 'center',

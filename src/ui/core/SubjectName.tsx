@@ -1,0 +1,20 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { AppText } from './AppText';
+import { ThemeConstants } from './ThemeConstants';
+
+type SubjectNameProps = { name: string | null | undefined; style?: StyleProp<TextStyle> };
+
+/** Says at the head of a menu or dialog whose it is: the list behind it is out of sight by then. */
+export function SubjectName({ name, style }: SubjectNameProps) {
+  if (!name?.trim()) return null;
+  return (
+    <AppText
+      fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+      numberOfLines={2}
+      style={[{ fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR }, style]}
+    >
+      {name}
+    </AppText>
+  );
+}
