@@ -5,6 +5,7 @@ import { LitterService } from '#/api/litters/LitterService';
 import * as LocalCache from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Answer } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
 import { untilLineIsFree } from '#/core/requests/send';
 import { TokenStorage } from '#/core/storage/TokenStorage';
@@ -56,6 +57,7 @@ export async function prefetchAll(): Promise<void> {
     await untilLineIsFree();
     // Another account may have signed in meanwhile, or nobody.
     if (run !== lastRun || !(await TokenStorage.getAccessToken())) return;
+    if ((await NetworkStatus.isConnected()) === false) return;
     await fetchList();
   }
 }
