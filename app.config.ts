@@ -5,8 +5,11 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withGradleProperties,
+  withPodfile,
 } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
+
+import unusedPackages from './scripts/native/unusedPackages';
 
 const green = '#007944';
 
@@ -15,8 +18,11 @@ const setting = (name: string) => process.env[`QUILLMERE_${name}`] || undefined;
 
 const production = setting('PRODUCTION') === '1';
 
-// An outside service whose key isn't set stays off: its plugin is left out here, its native code in
-// react-native.config.js, and its module in src/platform says so in the log.
+/** Both stores refuse a package whose number they have seen before. */
+const buildNumber = setting('BUILD_NUMBER') ?? '1';
+
+// An outside service whose key isn't set stays off: its plugin is left out here, its native code by `unusedPackages`,
+// and its module in src/platform says so in the log.
 const googleServices = { android: setting('FIREBASE_ANDROID_FILE'), ios: setting('FIREBASE_IOS_FILE') };
 const firebase = Boolean(googleServices.android && googleServices.ios);
 const facebook = { appId: setting('FACEBOOK_APP_ID'), clientToken: setting('FACEBOOK_CLIENT_TOKEN') };
@@ -86,6 +92,17 @@ const withStorageSize: ConfigPlugin<number> = (config, megabytes) =>
     return gradle;
   });
 
+/** Some kits are linked a second time, as modules of Expo, which doesn't ask react-native.config.js. */
+const withoutUnusedKits: ConfigPlugin = (config) =>
+  withPodfile(config, (ios) => {
+    const names = unusedPackages(extra, 'ios').map((name) => `'${name}'`);
+    ios.modResults.contents = ios.modResults.contents.replace(
+      'use_expo_modules!',
+      `use_expo_modules!(exclude: [${names.join(', ')}])`,
+    );
+    return ios;
+  });
+
 /** Android 10 alone lets an app write into the Download folder only if it asks for the ways of Android 9. */
 const withDownloadFolder: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {
@@ -107,25 +124,29 @@ const withMessageIcon: ConfigPlugin = (config) =>
   });
 
 const cameraPermission = 'Quillmere uses the camera to scan the QR codes of cage cards and to take photos.';
+// Nothing here records, but Apple wants a text from every app whose libraries could.
+const microphonePermission = 'Quillmere takes photos without sound and does not use the microphone.';
 const photosPermission = 'Quillmere shows your photos so that you can add them to your records.';
 
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
     {
-      // Firebase's iOS libraries can only be linked as static frameworks, against React Native's sources.
-      ios: firebase
-        ? {
-            useFrameworks: 'static',
-            forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
-            buildReactNativeFromSource: true,
-          }
-        : {},
+      ios: {
+        // Built with Xcode 27, an app without scenes ends at its launch.
+        enableSceneSupport: true,
+        // Firebase's iOS libraries can only be linked as static frameworks, against React Native's sources.
+        ...(firebase && {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging'],
+          buildReactNativeFromSource: true,
+        }),
+      },
     },
   ],
   ['expo-splash-screen', { image: './src/images/app/splash.png', imageWidth: 200, backgroundColor: green }],
-  ['expo-camera', { cameraPermission, microphonePermission: false, recordAudioAndroid: false }],
-  ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission: false }],
+  ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
+  ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission }],
   // The shake comes from the accelerometer, which needs no permission.
   ['expo-sensors', { motionPermission: false }],
   ['expo-secure-store', { faceIDPermission: false }],
@@ -158,7 +179,7 @@ if (sentry.organization && sentry.project) plugins.push(['@sentry/react-native',
 const config: ExpoConfig = {
   name: 'Quillmere',
   slug: 'quillmere',
-  version: '1.0.0',
+  version: setting('VERSION') ?? '1.0.0',
   scheme: 'quillmere',
   platforms: ['ios', 'android', 'web'],
   icon: './src/images/app/icon.png',
@@ -178,6 +199,7 @@ const config: ExpoConfig = {
       : { enabled: false },
   ios: {
     bundleIdentifier: 'com.quillmere.app',
+    buildNumber,
     supportsTablet: true,
     // A tablet that splits its screen ignores an app's orientation lock.
     requireFullScreen: true,
@@ -195,6 +217,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quillmere.app',
+    versionCode: Number(buildNumber),
     adaptiveIcon: {
       foregroundImage: './src/images/app/icon-foreground.png',
       monochromeImage: './src/images/app/icon-foreground.png',
@@ -202,6 +225,8 @@ const config: ExpoConfig = {
     },
     ...(firebase && { googleServicesFile: googleServices.android }),
     blockedPermissions: [
+      // Of the sensors, only the accelerometer is read.
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'com.google.android.gms.permission.AD_ID',
@@ -213,4 +238,7 @@ const config: ExpoConfig = {
   plugins,
 };
 
-export default withStorageSize(withDownloadFolder(firebase ? withMessageIcon(config) : config), 100);
+export default withStorageSize(
+  withoutUnusedKits(withDownloadFolder(firebase ? withMessageIcon(config) : config)),
+  100,
+);

@@ -93,6 +93,10 @@ export default defineConfig([
             'MemberExpression[object.name="Intl"][property.name!=/^(Collator|DateTimeFormat|NumberFormat)$/]',
           message: 'Phones lack this part of Intl.',
         },
+        {
+          selector: 'MemberExpression[property.name=/^(toSorted|toReversed|toSpliced)$/]',
+          message: 'Phones lack this method: change a copy, as in [...list].sort().',
+        },
       ],
     },
   },

@@ -4,5 +4,6 @@ import { close, step } from './steps.mjs';
 await step('Tests', 'npm', ['test']);
 await step('Android bundle', process.execPath, ['scripts/build.mjs', 'android']);
 await step('iOS bundle', process.execPath, ['scripts/build.mjs', 'ios']);
+await step('Phones', process.execPath, ['scripts/phones.mjs']);
 await step('Native projects', process.execPath, ['scripts/nativeProjects.mjs']);
 close();

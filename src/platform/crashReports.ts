@@ -1,3 +1,5 @@
+import type { Breadcrumb } from '@sentry/react-native';
+
 import { buildSettings } from './buildSettings';
 import { isBrowser } from './device';
 import { serviceOff } from './serviceOff';
@@ -21,13 +23,7 @@ export function startCrashReports(): void {
       replaysSessionSampleRate: 1,
       replaysOnErrorSampleRate: 1,
       integrations: [maskedRecorder(sentry)],
-      // The query of a photo upload holds its signature.
-      beforeBreadcrumb: (step) => ({
-        ...withoutLabels(step),
-        ...(typeof step.data?.url === 'string' && {
-          data: { ...step.data, url: step.data.url.split('?')[0] },
-        }),
-      }),
+      beforeBreadcrumb: cleanStep,
       // iOS notes requests a second time, with their query. Its switch is missing from the types.
       ...{ enableNetworkBreadcrumbs: false },
     });
@@ -56,6 +52,16 @@ function maskedRecorder(sentry: Sentry) {
         },
       })
     : sentry.mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true });
+}
+
+/** What a report tells of a step that led to it; null leaves the step out. */
+function cleanStep(step: Breadcrumb): Breadcrumb | null {
+  // Only the question about the network is a HEAD. Asked every three seconds, it would push out all other steps.
+  if (step.data?.method === 'HEAD') return null;
+  const clean = withoutLabels(step);
+  if (typeof step.data?.url !== 'string') return clean;
+  // The query of a photo upload holds its signature.
+  return { ...clean, data: { ...step.data, url: step.data.url.split('?')[0] } };
 }
 
 function report(run: (sentry: Sentry) => void): void {

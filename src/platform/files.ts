@@ -1,8 +1,10 @@
-import { Directory, File, Paths } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid } from 'react-native';
 
 import { isAndroid, systemVersion } from './device';
+
+const downloads = 'file:///storage/emulated/0/Download';
 
 export type LocalFile = { uri: string; name: string; mime: string };
 export type StoragePermission = 'granted' | 'denied' | 'never_ask_again';
@@ -17,16 +19,16 @@ export async function readBytes(uri: string): Promise<Uint8Array<ArrayBuffer>> {
   return new File(uri).bytes();
 }
 
-/** Where files of the app lie. iOS puts this folder into the backups of the phone. */
-const ownFolder = () => (isAndroid ? Paths.cache : Paths.document);
-
-/** Keeps the bytes as a file of the app; one of the same name is replaced. */
+/**
+ * Keeps the bytes as a file of the app; one of the same name is replaced. The folder stays out of the phone's
+ * backups, and the system empties it when room is short.
+ */
 export async function storeFile(
   bytes: Uint8Array<ArrayBuffer>,
   name: string,
   mime: string,
 ): Promise<LocalFile> {
-  const file = new File(ownFolder(), name);
+  const file = new File(Paths.cache, name);
   if (file.exists) file.delete();
   file.write(bytes);
   return { uri: file.uri, name, mime };
@@ -34,17 +36,28 @@ export async function storeFile(
 
 /** Deletes what `storeFile` has kept. */
 export async function forgetFiles(): Promise<void> {
-  for (const entry of ownFolder().list()) if (entry instanceof File) entry.delete();
+  for (const entry of Paths.cache.list()) if (entry instanceof File) entry.delete();
 }
 
 /** Puts a copy into Android's Download folder, beside files that already have the name. */
-export async function saveFile({ uri, name, mime }: LocalFile): Promise<void> {
-  const folder = new Directory('file:///storage/emulated/0/Download');
-  const [, stem, ending] = /^(.*?)(\.[^.]*)?$/.exec(name) ?? ['', name];
-  let free = name;
-  for (let count = 1; new File(folder, free).exists; count++) free = `${stem} (${count})${ending ?? ''}`;
+export async function saveFile({ uri, name }: LocalFile): Promise<void> {
   const bytes = await new File(uri).bytes();
-  folder.createFile(free, mime).write(bytes);
+  createInDownloads(name).write(bytes);
+}
+
+function createInDownloads(name: string): File {
+  const [, stem, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(name) ?? ['', name];
+  for (let count = 0; ; count++) {
+    const file = new File(downloads, count ? `${stem} (${count})${ending}` : name);
+    if (file.exists) continue;
+    try {
+      file.create();
+      return file;
+    } catch (error) {
+      // Since Android 11 a file of another app can't be seen; only its name can't be had.
+      if (count >= 100) throw error;
+    }
+  }
 }
 
 /** Opens the share sheet; ready when it has closed. */

@@ -1,3 +1,5 @@
+import { NativeModules } from 'react-native';
+
 /**
  * The system's HTTP client, with its cookie store. Whatever keeps an answer from arriving reads
  * "Network request failed"; a cancelled request fails with an "AbortError".
@@ -29,8 +31,6 @@ export function signInCookie(answer: Response): string | null {
 }
 
 /** Forgets every cookie, and with it who is signed in. */
-export async function clearCookies(): Promise<void> {
-  // Loaded when it is needed: the module refuses to load where the native half is missing, as in tests.
-  const { default: cookies } = await import('@react-native-cookies/cookies');
-  await cookies.clearAll();
+export function clearCookies(): Promise<void> {
+  return new Promise((resolve) => NativeModules.Networking.clearCookies(() => resolve()));
 }

@@ -1,16 +1,81 @@
-import NetInfo from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+
+import { apiBaseUri } from './buildSettings';
+import { platformFetch } from './http';
 
 /** true, false, or null while the system can't tell yet. */
 export type Reachability = boolean | null;
 
-// Where the system itself doesn't say, the internet is tried every three seconds.
+// Where the system itself doesn't say, an outside address is tried every three seconds.
 NetInfo.configure({ reachabilityShortTimeout: 3000, reachabilityLongTimeout: 3000 });
 
+const serverPause = 30_000;
+const serverTimeOut = 10_000;
+
 export async function isReachable(): Promise<Reachability> {
-  return (await NetInfo.fetch()).isInternetReachable;
+  return judge(await NetInfo.fetch());
 }
 
 /** Reports the present state at once, then every change. */
 export function watchReachability(listener: (reachable: Reachability) => void): () => void {
-  return NetInfo.addEventListener((state) => listener(state.isInternetReachable));
+  let latest: NetInfoState | undefined;
+  let told: Reachability | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function report(state: NetInfoState, isNews: boolean) {
+    clearTimeout(timer);
+    latest = state;
+    const reachable = await judge(state);
+    if (latest !== state) return;
+    if (isNews || reachable !== told) listener(reachable);
+    told = reachable;
+    // The system has no more to say then, but our server may come and go.
+    if (isCutOff(state)) timer = setTimeout(() => void report(state, false), serverPause);
+  }
+
+  const stop = NetInfo.addEventListener((state) => void report(state, true));
+  return () => {
+    stop();
+    clearTimeout(timer);
+    latest = undefined;
+  };
+}
+
+/** There is a network, and that address isn't reached through it. */
+const isCutOff = (state: NetInfoState) => state.isConnected === true && state.isInternetReachable === false;
+
+/** Schools, offices and filters against advertisements keep the address away, and let our server through. */
+async function judge(state: NetInfoState): Promise<Reachability> {
+  if (isCutOff(state)) return serverAnswers();
+  answered = undefined;
+  askedAt = 0;
+  return state.isInternetReachable ?? null;
+}
+
+let answered: Promise<boolean> | undefined;
+let askedAt = 0;
+
+/** The last answer holds until the next one is there, so that nobody has to wait for it. */
+function serverAnswers(): Promise<boolean> {
+  if (answered && Date.now() - askedAt < serverPause) return answered;
+  askedAt = Date.now();
+  const asked = askServer();
+  void asked.then(() => {
+    if (answered) answered = asked;
+  });
+  return (answered ??= asked);
+}
+
+/** Any answer will do. Without cookies, it can't touch the session. */
+async function askServer(): Promise<boolean> {
+  const cancellation = new AbortController();
+  const timer = setTimeout(() => cancellation.abort(), serverTimeOut);
+  try {
+    await platformFetch(apiBaseUri, { method: 'HEAD', credentials: 'omit', signal: cancellation.signal });
+    return true;
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
 }

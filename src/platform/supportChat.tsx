@@ -39,7 +39,7 @@ export function SupportChatWindow() {
     <Modal visible={address !== ''} animationType="slide" onRequestClose={close}>
       <SafeAreaView style={styles.window}>
         <Pressable accessibilityRole="button" accessibilityLabel="Close" style={styles.close} onPress={close}>
-          <Ionicons name="close" size={28} color="#333" />
+          <Ionicons name="close" size={28} color="#fff" />
         </Pressable>
         {address !== '' && (
           <KeyboardAvoidingView automaticOffset behavior="padding" style={styles.page}>
@@ -74,7 +74,8 @@ async function conversationToken(userId: string): Promise<string> {
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, backgroundColor: '#fff' },
+  // The clock of the system is white in the whole app.
+  window: { flex: 1, backgroundColor: '#007944' },
   close: { alignSelf: 'flex-end', padding: 10 },
-  page: { flex: 1 },
+  page: { flex: 1, backgroundColor: '#fff' },
 });

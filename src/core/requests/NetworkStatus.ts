@@ -1,6 +1,21 @@
-import { isReachable } from '#/platform/network';
+import { isReachable, type Reachability, watchReachability } from '#/platform/network';
+
+const patience = 5000;
 
 export const NetworkStatus = {
   /** Asks once: true, false, or null while the system can't tell yet. */
-  isConnected: (): Promise<boolean | null> => isReachable(),
+  isConnected: (): Promise<Reachability> => isReachable(),
+
+  /** The next certain answer; null when there is none within a few seconds. */
+  async whenCertain(): Promise<Reachability> {
+    let stop: (() => void) | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const answer = await new Promise<Reachability>((resolve) => {
+      stop = watchReachability((reachable) => reachable !== null && resolve(reachable));
+      timer = setTimeout(() => resolve(null), patience);
+    });
+    stop?.();
+    clearTimeout(timer);
+    return answer;
+  },
 };

@@ -4,7 +4,8 @@ import { NetworkStatus } from './NetworkStatus';
 
 /** Whether the internet is known to be reachable; tells the user when it isn't. */
 export async function requireOnline(): Promise<boolean> {
-  if (await NetworkStatus.isConnected()) return true;
+  // In its first second, an iPhone can't tell yet.
+  if ((await NetworkStatus.isConnected()) ?? (await NetworkStatus.whenCertain())) return true;
   AppAlert.show('Network Connection', 'No internet connection found. Check your connection or try again.');
   return false;
 }
