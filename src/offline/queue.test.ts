@@ -128,7 +128,7 @@ describe('what becomes of a job', () => {
     fetchMock.mockImplementation(async () => answer(500, { message: 'SQL' }));
     await work.birth();
     await executeQueue();
-    expect(alerts()).toEqual(['sorry unexpected error occurred from internal server error']);
+    expect(alerts()).toEqual(['SQL']);
     await executeQueue();
     expect(await states()).toEqual(['Litter Born: Pending 1']);
     await executeQueue();
