@@ -61,7 +61,7 @@ walk(
     await visitor.type(/^ID$/, 'J1');
     rabbitry.fail({ match: 'POST admin/breeders', drop: true, times: 99 });
     await visitor.press('Save');
-    await visitor.sees('OK');
+    await visitor.sees(/^OK$/);
     rabbitry.mend();
     await visitor.dismissMessages();
     await visitor.press('Save');
@@ -156,7 +156,7 @@ walk(
     await visitor.sees('The ID 112 is already in use.');
     rabbitry.fail({ match: 'PUT admin/breeders/', drop: true, times: 99 });
     await saveWeights(visitor);
-    await visitor.sees('OK');
+    await visitor.sees(/^OK$/);
     rabbitry.mend();
     await visitor.dismissMessages();
     await visitor.sees('9 lbs 12 oz');

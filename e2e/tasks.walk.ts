@@ -11,7 +11,7 @@ walk(
     await visitor.type('Pounds (lbs)', '2.5');
     await visitor.press('Save');
     await visitor.missesNow('Record Litter Weight');
-    assert.equal(sent('/weigh').length, 1);
+    assert.equal(sent(/^POST .*weigh$/).length, 1);
     assert.equal(sent('/close').length, 1);
 
     await visitor.press('Pregnancy check');

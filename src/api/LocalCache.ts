@@ -25,9 +25,9 @@ import type { BlogPost } from '#/api/tasks/dashboard';
 import type { ScheduleWeeks } from '#/api/tasks/ScheduleWeekEntry';
 import type { Task, TaskNotification, TaskSubject } from '#/api/tasks/Task';
 import { giveUpRequests } from '#/core/requests/send';
-import type { UserSettings } from '#/core/settings/UserSettings';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { jsonEntry, keyedJsonEntry, textEntry } from '#/core/storage/entries';
+import { removeFarmRecords } from '#/core/storage/farmRecords';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { forgetAnalyticsUser } from '#/platform/analytics';
 import { setCrashUser } from '#/platform/crashReports';
@@ -40,8 +40,8 @@ import { setCrashUser } from '#/platform/crashReports';
 
 // Settings, account and device
 export { readSettings as getSettings, storeSettings as setSettings } from '#/core/settings/currentSettings';
+export { readSettings as getUser, storeSettings as setUser } from '#/core/settings/currentSettings';
 export { getUsagePurpose } from '#/core/settings/currentSettings';
-export const { read: getUser, write: setUser } = jsonEntry<UserSettings>('user');
 export const { read: getSocailAccount, write: setSocailAccount } = jsonEntry<{
   social_accounts?: SocialAccount[];
 }>('social_account');
@@ -179,20 +179,10 @@ export const { read: getTreatmentsHealth, write: setTreatmentsHealth } =
 export { getReview, setIsReviewPopshow } from '#/core/rating/reviewState';
 export { setReview } from '#/core/rating/setReview';
 
-/** How the keys of those copies begin that hold the records of one farm. */
-const farmRecords = [
-  ...['breeder', 'bucks', 'does', 'breed_plan', 'plans_', 'litt', 'kit', 'died_kit', 'foster_litters'],
-  ...['task', 'events', 'all_events', 'calendar_events', 'notification', 'statistics'],
-  ...['padigree', 'card_', 'template_first', 'ledgers_', 'contact_list', 'main_contact'],
-  ...['ailments', 'treatments'],
-];
-
 /** Before the app shows another farm: the rabbits of the old one must not stand among those of the new one. */
 export async function forgetFarmRecords(): Promise<void> {
   giveUpRequests();
-  await deviceStorage
-    .removeWhere((key) => !key.endsWith('_sorting') && farmRecords.some((start) => key.startsWith(start)))
-    .catch((error: unknown) => console.warn("The old farm's records were not removed", error));
+  await removeFarmRecords();
 }
 
 /**

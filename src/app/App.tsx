@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { afterPaint, beginStart } from '#/core/afterPaint';
+import { followAccount } from '#/app/followAccount';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
@@ -48,6 +49,7 @@ export function App() {
       if (isBrowser) startCrashReports();
     });
   }, []);
+  useEffect(followAccount, []);
   useEffect(() => {
     if (!isPainted) return;
     void identifyInAnalytics();

@@ -26,6 +26,7 @@ export const EventSubscription = {
   NoNetwork: 'NoNetwork',
   BreederActive: 'BreederActive',
   PedigreeReload: 'PedigreeReload',
+  DateFormatEvent: 'DateFormatEvent',
 } as const;
 export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
 

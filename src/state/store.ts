@@ -2,6 +2,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { reloadSchedule } from '#/core/reloadSchedule';
+import { ActionTypes } from '#/state/ActionTypes';
 import { AppReducer } from '#/state/AppReducer';
 import { keepTasks } from '#/state/tasks/keepTasks';
 
@@ -19,6 +22,12 @@ function developersStore() {
 
 export const store = __DEV__ ? developersStore() : createStore(AppReducer, applyMiddleware(thunk));
 store.subscribe(() => keepTasks(store.getState().taskData));
+
+AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
+  // Their days are texts in the former writing.
+  store.dispatch({ type: ActionTypes.RESET_TASKS });
+  reloadSchedule();
+});
 
 type AppState = ReturnType<typeof AppReducer>;
 export const useAppDispatch = useDispatch.withTypes<typeof store.dispatch>();

@@ -11,6 +11,8 @@ import type {
 } from '#/api/reports/ProfileStatistics';
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
+import { inTurn } from '#/core/records/inTurn';
+import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
 import { del, get, getLong, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
 import type { FormFields } from '#/core/requests/formBody';
@@ -23,6 +25,13 @@ import type { ImportedBreederRow } from './ImportedBreederRow';
 import type { IncomingTransfer } from './IncomingTransfer';
 import type { LineBreedingResult } from './LineBreedingResult';
 import type { BreederButchering, BreederSale, ButcheringUndo } from './statusBodies';
+
+/** How the changes of one breeder are known to each other. */
+export const breederRecord = (id: Id) => `breeder ${id}`;
+
+/** Sends a change of breeders when no save of them is under way: that would take it back. */
+const changeOf = <Data>(id: Id | Id[], request: () => Promise<Answer<Data>>) =>
+  inTurn([id].flat().map(breederRecord), request);
 
 /** The breeders of the rabbitry, with their pedigrees, attachments and statistics. */
 export const BreederService = {
@@ -40,28 +49,34 @@ export const BreederService = {
   getFetchBreederData: (id: Id) => get<Breeder>(path`admin/fetchBreeder/${id}`),
   exportBreeders: () => get('admin/export'),
   createBreeder: (breeder: BreederBody) => post<{ breeder?: Breeder }>('admin/breeders', breeder),
+  /** Sends the whole record: `saveBreeder` begins with the newest. */
   update: (breeder: BreederBody & { id: Id }) => put<Breeder>(path`admin/breeders/${breeder.id}`, breeder),
-  updateMultiple: (body: BreederBody & { breeders: Id[] }) => post<Outcome>('admin/breeders/multiple', body),
+  updateMultiple: (body: BreederBody & { breeders: Id[] }) =>
+    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple', body)),
   addManyBreeders: (body: { emptyBreeder: object; breeders: object[]; fields: Record<string, boolean> }) =>
     post<Outcome>('admin/breeders/bulk', body),
   deleteBreeder: (id: Id) => del(path`admin/breeders/${id}`),
   deleteBreederMultiple: (body: { breeders: Id[] }) => del<Outcome>('admin/breeders/multiple', body),
 
-  markAsCulled: (id: Id, body: { culled: boolean }) => post<Outcome>(path`admin/breeders/${id}/cull`, body),
+  markAsCulled: (id: Id, body: { culled: boolean }) =>
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/cull`, body)),
   markAsArchived: (id: Id, body: { archived: boolean }) =>
-    post<Outcome>(path`admin/breeders/${id}/archive`, body),
-  markAsDied: (id: Id, body: { died: boolean }) => post<Outcome>(path`admin/breeders/${id}/died`, body),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/archive`, body)),
+  markAsDied: (id: Id, body: { died: boolean }) =>
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body)),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
-    post<Outcome>(path`admin/breeders/${id}/sold`, body),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body)),
+  /** Sends whole records, so callers take their turn: `inTurn` or `saveOver`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
   saveButcherValue: (id: Id, body: { value: number | string }) =>
-    post<Outcome>(path`admin/breeders/${id}/butcherValue`, body),
-  markAsCulledMultiple: (body: { breeders: Id[] }) => post<Outcome>('admin/breeders/multiple/cull', body),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/butcherValue`, body)),
+  markAsCulledMultiple: (body: { breeders: Id[] }) =>
+    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple/cull', body)),
   markAsArchivedMultiple: (body: { breeders: Id[] }) =>
-    post<Outcome>('admin/breeders/multiple/archive', body),
+    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple/archive', body)),
   markAsSoldMultiple: (body: { breeders: Id[]; email?: string; value: number | string }) =>
-    post<Outcome>('admin/breeders/multiple/sell', body),
+    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple/sell', body)),
 
   transferBreeder: (id: Id, body: { email: string }) =>
     post<Outcome>(path`admin/breeders/${id}/transfer`, body),
@@ -73,7 +88,7 @@ export const BreederService = {
   getDeathReasons: () => get<{ reasons?: string[] }>('admin/users/getDeathReasonsList'),
   addNewReason: (body: { name: string }) => post<Outcome>('admin/users/saveDeathReasonsList', body),
   saveDeathReason: (id: Id, body: { value: string; isSelected?: boolean }) =>
-    post<Outcome>(path`admin/breeders/${id}/deathReasonValue`, body),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/deathReasonValue`, body)),
 
   /** The suffix is the query text: "?generations=" and their number, then "&pedigree_id=" for an ancestor's own. */
   getPedigreesByBreeder: (id: Id, suffix = '') =>

@@ -1,28 +1,40 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
+import { inTurn } from '#/core/records/inTurn';
+import type { Answer } from '#/core/requests/Answer';
 import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
+/** How the changes of one kit are known to each other. */
+export const kitRecord = (id: Id) => `kit ${id}`;
+
+/** Sends a change of a kit when no save of it is under way: that would take it back. */
+const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(kitRecord(id), request);
+
 /** The kits of the rabbitry. */
 export const KitService = {
   get: (id: Id) => get<Kit>(path`admin/kits/${id}`),
-  markKidAsDied: (id: Id) => getToChange(path`admin/kits/${id}/died?default_death_reason=true`),
+  markKidAsDied: (id: Id) =>
+    changeOf(id, () => getToChange(path`admin/kits/${id}/died?default_death_reason=true`)),
   butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),
   archive: (id: Id, undo = false) =>
-    post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 })),
   delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
+  /** Sends the whole record: `saveKit` begins with the newest. */
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
   addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
   sold: (id: Id, value: string | null = null, undo = false) =>
-    post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value }),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value })),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
-  died: (id: Id) => getToChange<Outcome>(path`admin/kits/${id}/died`),
-  undoDied: (id: Id) => post<Outcome>(path`admin/kits/${id}/revived`, null),
-  cull: (id: Id, undo = false) => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 }),
+  died: (id: Id) => changeOf(id, () => getToChange<Outcome>(path`admin/kits/${id}/died`)),
+  undoDied: (id: Id) => changeOf(id, () => post<Outcome>(path`admin/kits/${id}/revived`, null)),
+  cull: (id: Id, undo = false) =>
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 })),
   saveDeatReason: (id: Id, value: string) =>
-    post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value }),
-  makeBreeder: (id: Id) => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value })),
+  makeBreeder: (id: Id) =>
+    changeOf(id, () => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`)),
   foster: (kitId: Id, litterId: Id) =>
     post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId }),
   undoButcher: (litterId: Id, kits: Kit[]) =>

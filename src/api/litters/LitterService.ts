@@ -3,10 +3,14 @@ import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups'
 import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
+import { inTurn } from '#/core/records/inTurn';
 import { del, get, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter } from './Litter';
+
+/** How the changes of one litter are known to each other. */
+export const litterRecord = (id: Id) => `litter ${id}`;
 
 /** Litters, and their kits as the litter sees them. */
 export const LitterService = {
@@ -26,18 +30,21 @@ export const LitterService = {
   saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
     post<Outcome>(path`admin/litters/${litterId}/weigh/bulk`, body),
   create: (litter: object) => post<Litter>('admin/litters', litter),
+  /** Sends the whole record: `saveLitter` begins with the newest. */
   update: (litter: Partial<Litter> & { id: Id; is_notes_update?: 1 }) =>
     put<Litter>(path`admin/litters/${litter.id}`, litter),
   delete: (litterId: Id) => del<Outcome>(path`admin/litters/${litterId}`),
   archive: (litterId: Id, undo = false) =>
-    post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),
+    inTurn(litterRecord(litterId), () =>
+      post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),
+    ),
   saveButcherValue: (litterId: Id, value: number | string) =>
     post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value }),
   getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
   /** Edits several litters at once. */
   getMultipleLitter: (body: { litters: Id[] } & Partial<Litter>) =>
-    post<Outcome>('admin/litters/multiple', body),
+    inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
   setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) => post<Outcome>('admin/kits/multiple', body),
   deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),

@@ -1,5 +1,6 @@
 import type { Id } from '#/api/records';
-import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { del, path, post, put } from '#/core/requests/endpoints';
+import { askSettings } from '#/core/settings/askSettings';
 import type { BreedChain, TreatmentChainData } from '#/core/settings/BreedChain';
 import type { User, UserSettings } from '#/core/settings/UserSettings';
 import type { DeviceFacts } from '#/platform/device';
@@ -10,8 +11,7 @@ export type SavedSettings = Pick<UserSettings, 'features' | 'help_section'> & { 
 /** The signed-in account's settings and its task templates. */
 export const SettingsService = {
   getSettings: (facts?: DeviceFacts) =>
-    get<UserSettings>(
-      'admin/users/settings/getDataCurrent',
+    askSettings(
       // The server has always been sent "?&app_version=" here.
       facts && {
         '&app_version': facts.app_version,

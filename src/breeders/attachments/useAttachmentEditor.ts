@@ -7,9 +7,15 @@ import type { Id } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { pickFile, type PickedFile } from '#/core/pickFile';
+import type { Edit } from '#/core/records/Edit';
+import { findListed } from '#/core/records/findListed';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+import { useEdit } from '#/core/records/useEdit';
 import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
 import { takePhoto } from '#/platform/photoLibrary';
+import { attachmentSource } from './attachmentSource';
 
 const largestSize = 1024 * 1024;
 const unreadable = "The photo or file couldn't be opened.";
@@ -24,10 +30,30 @@ type Options = {
   onSaved: () => void;
 };
 
+const textsOf = (attachment?: Attachment) => ({
+  title: attachment?.title ?? '',
+  description: attachment?.description ?? '',
+});
+
+const saveAttachment = ({ id, title }: Attachment, breederId: Id, edit: Edit<ReturnType<typeof textsOf>>) =>
+  saveOver(
+    {
+      record: `attachment ${id}`,
+      ask: () =>
+        findListed(
+          id,
+          attachmentSource,
+          [title ?? '', ''].map((search) => ({ breederId, search, sorting: '' })),
+        ),
+      send: (texts: ReturnType<typeof textsOf>) => BreederService.updateAttachment(id, texts),
+    },
+    (newest) => layOver(textsOf(newest), edit),
+  );
+
 /** Uploads a document of a breeder, or changes its texts. */
 export function useAttachmentEditor({ associatedId, attachment, onSaved }: Options) {
-  const [title, setTitle] = useState(attachment?.title ?? '');
-  const [description, setDescription] = useState(attachment?.description ?? '');
+  const { entries, edit, change } = useEdit(() => textsOf(attachment));
+  const { title, description } = entries;
   const [file, setFile] = useState<PickedFile | null>(null);
   const isTooLarge = file !== null && file.size > largestSize;
 
@@ -48,7 +74,7 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
 
   const { save, isSaving } = useSave({
     request() {
-      if (attachment) return BreederService.updateAttachment(attachment.id, { title, description });
+      if (attachment) return saveAttachment(attachment, associatedId, edit);
       const { uri, type, name } = file ?? { uri: '', type: '', name: '' };
       return BreederService.addAttachment({
         title,
@@ -73,9 +99,9 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
   return {
     isEditing: attachment !== undefined,
     title,
-    setTitle,
+    setTitle: (text: string) => change({ title: text }),
     description,
-    setDescription,
+    setDescription: (text: string) => change({ description: text }),
     fileName: file?.name,
     /** The address of the picture to show. */
     preview: isPicture ? file.uri : (attachment?.thumbnail ?? defaultPicture),

@@ -5,11 +5,16 @@ import { BreederService } from '#/api/breeders/BreederService';
 import { AppAlert } from '#/core/alerts';
 import { useButcherEntry } from './useButcherEntry';
 
+jest.mock('#/core/settings/askSettings', () => ({
+  askSettings: async () => ({ status: 200, ok: true, data: {} }),
+}));
+
 const bob = { id: 5, name: 'Bob', weight: [48], weight_unit: 'Pound/Ounces' } as Breeder;
 const accepted = { status: 200, ok: true, data: { status: true } };
 
 function open(breeder: Breeder, empty: '0' | '' = '', answer: object = accepted) {
   const send = jest.spyOn(BreederService, 'markAsButchered').mockResolvedValue(answer as typeof accepted);
+  jest.spyOn(BreederService, 'getBreeder').mockResolvedValue({ status: 200, ok: true, data: breeder });
   const onSaved = jest.fn();
   const view = renderHook(() => useButcherEntry({ breeder, empty, onSaved }));
   const form = () => view.result.current;

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import { BreederService } from '#/api/breeders/BreederService';
+import { breederRecord, BreederService } from '#/api/breeders/BreederService';
+import type { BreederButchering } from '#/api/breeders/statusBodies';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { useSave } from '#/core/hooks/useSave';
+import { saveOver } from '#/core/records/saveOver';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 
@@ -44,12 +46,18 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   const { save, isSaving } = useSave({
     request() {
       const weights = { weight: before.weight || 0, butcher_weight: after.weight || 0 };
-      const body = {
-        breeder: { ...breeder, ...weights, butcher_value: value || 0 },
-        butchered: 1 as const,
-        date,
-      };
-      return BreederService.markAsButchered(breeder.id, body);
+      return saveOver(
+        {
+          record: breederRecord(breeder.id),
+          ask: () => BreederService.getBreeder(breeder.id),
+          send: (body: BreederButchering) => BreederService.markAsButchered(breeder.id, body),
+        },
+        (newest): BreederButchering => ({
+          breeder: { ...newest, ...weights, butcher_value: value || 0 },
+          butchered: 1,
+          date,
+        }),
+      );
     },
     isAccepted: (answer) => answer !== null,
     after: async () => void (await onSaved()),

@@ -4,30 +4,50 @@ import type { WeightEntry } from '#/ui/weights/WeightEntry';
 import { readWeights } from '#/ui/weights/weightLists';
 import { readAlleles, type Alleles } from './alleles';
 
-/** A breeder while it is edited. Its `category_id` is "new" for a category that the user has just named. */
-export type BreederDraft = Partial<Breeder> & {
-  /** The weighings; without them, the lists of the record stay as they are. */
-  weight_data?: WeightEntry[];
-  /** The genotype; without it, likewise. */
-  alleles?: Alleles;
-};
-
-export const newDraft = (): BreederDraft => ({
-  prefix: GlobalSettings.DefaultPrefix ?? '',
+/**
+ * What the form writes into a breeder, as a new one without entries is sent. Every field of the form stands here: the
+ * draft, the form and the bodies of creating and editing are made from this list.
+ */
+export const blankBreeder = {
+  category_id: undefined,
+  category_name: undefined,
+  prefix: '',
   name: '',
-  tattoo: '',
+  breed: '',
   cage: '',
-  breed: GlobalSettings.DefaultBreed ?? '',
+  tattoo: '',
+  sex: '',
+  father_id: 0,
+  mother_id: 0,
   color: '',
+  date_of_birth: null,
+  aquired: null,
   registration_number: '',
   champion_number: '',
   legs: '',
+} as const satisfies Partial<Breeder>;
+
+type BreederField = keyof typeof blankBreeder;
+
+/** What a user does to a breeder. Its `category_id` is "new" for a category that has just been named. */
+export type BreederEntries = Partial<Pick<Breeder, BreederField | 'father' | 'mother'>> & {
+  weight_data?: readonly WeightEntry[];
+  alleles?: Alleles;
+};
+
+/** A breeder while it is edited, or a new one. */
+export type BreederDraft = Partial<Breeder> & BreederEntries;
+
+export const newDraft = (): BreederDraft => ({
+  ...blankBreeder,
+  prefix: GlobalSettings.DefaultPrefix ?? '',
+  breed: GlobalSettings.DefaultBreed ?? '',
   weight_data: [],
   alleles: readAlleles({}),
 });
 
-export const draftOf = (breeder: Breeder): BreederDraft => ({
+export const draftOf = <Record extends Breeder>(breeder: Record) => ({
   ...breeder,
-  weight_data: readWeights(breeder),
+  weight_data: readWeights(breeder) as readonly WeightEntry[],
   alleles: readAlleles(breeder),
 });

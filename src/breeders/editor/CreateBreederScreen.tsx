@@ -103,7 +103,7 @@ export function CreateBreederScreen({ navigation, route }: ScreenProps<'CreateBr
         )}
       </FormFrame>
       <BreederWeightSheet
-        afterSave={editor.change}
+        afterSave={editor.takeWeights}
         breeder={isWeighing ? editor.draft : null}
         closeModal={() => setWeighing(false)}
       />

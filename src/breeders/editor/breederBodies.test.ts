@@ -48,7 +48,8 @@ test('a new breeder with nothing but a name', () => {
 });
 
 test('an edit sends back what it does not change', () => {
-  const body = updateBody({ ...draftOf(stored), id: 7 }, [first, last], 'last');
+  const edited = { ...draftOf(stored), image: last, images: [first, last] };
+  const body = updateBody(edited);
   expect(body).toMatchObject({
     ...{ id: 7, sex: '', category_id: 12, category_name: 'Gone from the list', father_id: 3, mother_id: 0 },
     ...{ image: last, images: [first, last], weight: [35, 32], update_weight_format: true },
@@ -58,6 +59,7 @@ test('an edit sends back what it does not change', () => {
   const midnight = new Date();
   expect(body.weight_date).toEqual([new Date(2025, 2, 9).getTime(), midnight.setHours(0, 0, 0, 0)]);
   expect(body).not.toHaveProperty('alleles');
+  expect(updateBody({ ...edited, images: [first] }).image).toBe(first);
 });
 
 test('several breeders keep what the form leaves empty', () => {

@@ -1,11 +1,12 @@
 import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
 import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
+import { mainImage } from '#/api/images/mainImage';
 import type { Id, Sex } from '#/api/records';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { writeWeights } from '#/ui/weights/weightLists';
 import { writeAlleles } from './alleles';
-import type { BreederDraft } from './BreederDraft';
+import { blankBreeder, type BreederDraft } from './BreederDraft';
 
 /** The server adds a category that comes with a name of its own. */
 const categoryId = ({ category_id }: BreederDraft) => (category_id === 'new' ? '1' : category_id);
@@ -16,49 +17,35 @@ const lists = ({ alleles, weight_data, weight_unit }: BreederDraft) => ({
 });
 
 export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody {
-  const { weight, weight_date, ...genotype } = lists(draft);
+  const fields = Object.entries(blankBreeder).map(([name, blank]) => [
+    name,
+    draft[name as keyof typeof blankBreeder] ?? blank,
+  ]);
   return {
+    ...(Object.fromEntries(fields) as Partial<Breeder>),
     category_id: categoryId(draft),
-    category_name: draft.category_name,
-    prefix: draft.prefix ?? '',
-    name: draft.name ?? '',
-    breed: draft.breed ?? '',
-    cage: draft.cage ?? '',
-    tattoo: draft.tattoo ?? '',
-    sex: draft.sex ?? '',
-    weight: weight ?? [],
-    father_id: draft.father_id ?? 0,
-    mother_id: draft.mother_id ?? 0,
-    color: draft.color ?? '',
-    date_of_birth: draft.date_of_birth ?? null,
-    aquired: draft.aquired ?? null,
-    registration_number: draft.registration_number ?? '',
-    champion_number: draft.champion_number ?? '',
-    legs: draft.legs ?? '',
+    weight: [],
+    weight_date: [],
+    ...lists(draft),
     notes: '',
     image: images[0] ?? blankImage,
     images,
-    ...genotype,
-    weight_date: weight_date ?? [],
     update_weight_format: true,
   };
 }
 
-/** The whole record. Its main picture is the last one when it comes from the editor, and the first one otherwise. */
-export function updateBody(
-  draft: BreederDraft & { id: Id },
-  images: ImageRef[],
-  mainPicture: 'first' | 'last' = 'first',
-): BreederBody & { id: Id } {
-  const { alleles: _alleles, ...record } = draft;
+/** The whole record. */
+export function updateBody({ alleles, weight_data, ...record }: BreederDraft & { id: Id }) {
+  const images = record.images ?? [];
   return {
     ...record,
-    category_id: categoryId(draft),
-    father_id: draft.father_id ?? 0,
-    mother_id: draft.mother_id ?? 0,
-    image: images.at(mainPicture === 'first' ? 0 : -1) ?? blankImage,
+    category_id: categoryId(record),
+    father_id: record.father_id ?? 0,
+    mother_id: record.mother_id ?? 0,
+    image: mainImage(images, record.image),
     images,
-    ...lists(draft),
+    ...lists({ alleles, weight_data, weight_unit: record.weight_unit }),
+    weight_data: weight_data?.map((entry, id) => ({ ...entry, id })),
     update_weight_format: true,
   };
 }

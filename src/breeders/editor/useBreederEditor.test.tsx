@@ -7,6 +7,7 @@ import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
 import { accepted } from '#/core/requests/Answer';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
+import type { BreederEntries } from './BreederDraft';
 import { useBreederEditor } from './useBreederEditor';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
@@ -44,12 +45,16 @@ const sent = () =>
   fetchMock.mock.calls.flatMap(([, init]) => (init?.body ? [JSON.parse(String(init.body))] : []));
 
 async function open(params: { breeder?: Breeder; isMultiple?: boolean; breederArray?: Breeder[] } = {}) {
-  const calls = { afterSave: jest.fn(), close: jest.fn(), uploadPictures: jest.fn(async () => []) };
+  const calls = {
+    afterSave: jest.fn(),
+    close: jest.fn(),
+    uploadPictures: jest.fn(async () => ({ from: [], to: [] })),
+  };
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const view = renderHook(() => useBreederEditor({ ...params, ...calls }), { wrapper });
   const editor = () => view.result.current;
   await act(async () => {});
-  const change = (members: Partial<Breeder>) => act(async () => editor().change(members));
+  const change = (members: BreederEntries) => act(async () => editor().change(members));
   const save = () => act(async () => void (await editor().save()));
   const arrive = () => act(async () => release());
   return { editor, change, save, arrive, ...calls };
@@ -89,9 +94,20 @@ test('a new breeder is offered the next ID, and needs a name', async () => {
   expect([afterSave, close].map((call) => call.mock.calls.length)).toEqual([1, 1]);
 });
 
+test('a save has what the user has changed, and all else as another device has left it', async () => {
+  const { editor, change, arrive } = await open({ breeder: bob });
+  await change({ name: 'Robert', weight_data: [{ id: 'new', date: '03/09/2026', weight: 40 }] });
+  act(() => void editor().save());
+  expect(sent()).toEqual([]);
+  answers['breeders/5'] = [200, { ...bob, cage: 'C3', weight: [38, 35] }];
+  await arrive();
+  expect(sent()).toMatchObject([{ name: 'Robert', cage: 'C3', weight: [40, 38] }]);
+});
+
 test('a refused ID keeps the editor open, and is told until it changes', async () => {
   answers.PUT = [422, { errors: { tattoo: ['The ID 9 is taken.'] } }];
-  const { editor, change, save, close, afterSave } = await open({ breeder: bob });
+  const { editor, change, save, arrive, close, afterSave } = await open({ breeder: bob });
+  await arrive();
   await change({ tattoo: '9' });
   await save();
   expect(editor()).toMatchObject({

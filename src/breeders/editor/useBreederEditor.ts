@@ -3,21 +3,22 @@ import { useMemo, useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { breederLabel } from '#/api/breeders/breederLabel';
-import type { ImageRef } from '#/api/images/ImageRef';
 import type { Id } from '#/api/records';
 import { addCategory } from '#/breeders/categories/addCategory';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { userUnit } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
+import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
-import { draftOf, newDraft, type BreederDraft } from './BreederDraft';
-import { useBreederDraft } from './useBreederDraft';
+import { draftOf, newDraft, type BreederDraft, type BreederEntries } from './BreederDraft';
 import { useDraftLoading, type EditorMode } from './useDraftLoading';
 
 type Options = {
@@ -27,8 +28,8 @@ type Options = {
   breederArray?: Breeder[];
   isMultiple?: boolean;
   afterSave?: () => void;
-  /** Uploads what waits for it, and gives all pictures as the user arranged them. Rejects when one fails. */
-  uploadPictures: () => Promise<ImageRef[]>;
+  /** Uploads what waits for it, and gives the pictures as they were and as the user arranged them. Rejects when one fails. */
+  uploadPictures: () => Promise<PhotoEdit>;
   close: () => void;
 };
 
@@ -49,9 +50,12 @@ export function useBreederEditor({
   const mode: EditorMode = breeder ? 'edit' : isMultiple ? 'several' : 'new';
   const dispatch = useAppDispatch();
   // For several breeders an untouched field means "as it is", so nothing is filled in.
-  const { draft, set, fill } = useBreederDraft(() =>
-    breeder ? draftOf(breeder) : isMultiple ? {} : newDraft(),
-  );
+  const {
+    entries: draft,
+    edit,
+    change: set,
+    fill,
+  } = useEdit<BreederDraft>(() => (breeder ? draftOf(breeder) : isMultiple ? {} : newDraft()));
   const { categories, categoryOf, ...loading } = useDraftLoading(mode, breeder, fill);
   const [nameError, setNameError] = useState('');
   const [tattooError, setTattooError] = useState('');
@@ -71,7 +75,7 @@ export function useBreederEditor({
     );
   }
 
-  const { save, isSaving, isUploading } = useSave<void, unknown, ImageRef[]>({
+  const { save, isSaving, isUploading } = useSave<void, unknown, PhotoEdit>({
     check() {
       if (mode === 'several') return true;
       if (!draft.name?.trim()) setNameError('The name field is required.');
@@ -84,11 +88,18 @@ export function useBreederEditor({
     },
     upload: mode === 'several' ? undefined : uploadPictures,
     uploadFailure: 'Failed to save breeder',
-    request(_entries, pictures = []): Promise<Answer<unknown>> {
+    request(_entries, pictures = { from: [], to: [] }): Promise<Answer<unknown>> {
       if (mode === 'several') return updateSeveral();
-      if (!breeder) return dispatch(BreederActions.createBreeder(createBody(draft, pictures)));
+      if (!breeder) return dispatch(BreederActions.createBreeder(createBody(draft, pictures.to)));
+      const whole = {
+        from: { ...edit.from, images: pictures.from },
+        to: { ...edit.to, images: pictures.to },
+      };
       return dispatch(
-        BreederActions.updateBreeder(updateBody({ ...draft, id: breeder.id }, pictures, 'last')),
+        BreederActions.updateBreeder({
+          id: breeder.id,
+          change: (newest) => ({ ...updateBody(layOver(draftOf(newest), whole)), id: breeder.id }),
+        }),
       );
     },
     // Anything else has been told by then.
@@ -112,7 +123,7 @@ export function useBreederEditor({
 
     nameError,
     tattooError,
-    change(members: BreederDraft) {
+    change(members: BreederEntries) {
       if (members.name) setNameError('');
       if (members.tattoo !== undefined) setTattooError('');
       set(members);
@@ -140,6 +151,9 @@ export function useBreederEditor({
     firstWeight: firstWeight && `${firstWeight.weight} ${userUnit()}`.trimEnd() + `, ${firstWeight.date}`,
     father: parentText(draft.father, draft.father_id),
     mother: parentText(draft.mother, draft.mother_id),
+
+    /** The weight sheet saves the weighings of a known breeder itself. */
+    takeWeights: breeder ? fill : set,
 
     /** Asks for the day of the earliest weight before the first save. */
     dateDialog: {

@@ -3,9 +3,10 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import { saveBreeder } from '#/api/breeders/saveBreeder';
 import type { Litter } from '#/api/litters/Litter';
 import { litterName } from '#/api/litters/litterName';
-import { LitterService } from '#/api/litters/LitterService';
+import { saveLitter } from '#/api/litters/saveLitter';
 import type { Id } from '#/api/records';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
@@ -35,7 +36,7 @@ export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unkn
   async function sendLitterNote(change: NoteChange) {
     const litter = change.note && litterOf(change.note);
     if (!litter) throw new Error('The note belongs to no litter.');
-    return LitterService.update(litterWithNote(litter, change));
+    return saveLitter(litter.id, (newest) => litterWithNote(newest, change));
   }
 
   const tabs = [
@@ -48,7 +49,7 @@ export function BreederNotes({ id, afterSave }: { id: Id; afterSave?: () => unkn
           notes={breeder?.new_notes ?? []}
           question="delete this note?"
           subject={breeder?.name}
-          send={(change) => BreederService.update(breederWithNote(breeder as Breeder, change))}
+          send={(change) => saveBreeder(id, (newest) => breederWithNote(newest, change))}
           onSaved={(saved) => {
             loading.change((before) => ({ ...before, ...saved }));
             afterSave?.();

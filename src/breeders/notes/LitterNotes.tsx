@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
 import { litterName } from '#/api/litters/litterName';
-import { LitterService } from '#/api/litters/LitterService';
+import { saveLitter } from '#/api/litters/saveLitter';
 import { litterWithNote } from './noteBodies';
 import { NoteList } from './NoteList';
 
@@ -16,7 +16,7 @@ export function LitterNotes({ litter, afterSave }: { litter: Litter; afterSave?:
       canAdd
       notes={notes}
       subject={litterName(litter)}
-      send={(change) => LitterService.update(litterWithNote({ ...litter, new_notes: notes }, change))}
+      send={(change) => saveLitter(litter.id, (newest) => litterWithNote(newest, change))}
       onSaved={(record) => {
         setSaved({ over: litter, notes: record?.new_notes });
         afterSave?.();

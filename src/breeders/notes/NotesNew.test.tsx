@@ -26,6 +26,7 @@ let told: jest.SpyInstance;
 beforeEach(() => {
   jest.useFakeTimers();
   told = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  jest.spyOn(LitterService, 'getLitter').mockResolvedValue(accepted(litter));
 });
 afterEach(() => jest.restoreAllMocks());
 

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import { BreederService } from '#/api/breeders/BreederService';
 import type { ImageRef } from '#/api/images/ImageRef';
 import { updateBody } from '#/breeders/editor/breederBodies';
 import { AppAlert } from '#/core/alerts';
@@ -9,7 +8,6 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
 import { useSave } from '#/core/hooks/useSave';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
-import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import type { PickedImage } from '#/platform/photoLibrary';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
@@ -32,17 +30,18 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
   const { save, isSaving } = useSave<Breeder, unknown, ImageRef[]>({
     upload: () => uploadPhotos('breeders', photos),
     uploadFailure: 'Failed to save breeder',
-    async request({ id }, uploaded = []) {
-      // The whole record is sent, so it must be the newest.
-      const answer = await BreederService.getBreeder(id);
-      if (isRefused(answer) || !answer.data?.id) {
-        alertRefusal(answer);
-        return { ...answer, ok: false };
-      }
-      const stored = answer.data;
-      const images = picturesInStripOrder(photoOrder(stored, paths), [...(stored.images ?? []), ...uploaded]);
-      return dispatch(BreederActions.updateBreeder(updateBody(stored, images)));
-    },
+    request: ({ id }, uploaded = []) =>
+      dispatch(
+        BreederActions.updateBreeder({
+          id,
+          change(newest) {
+            const known = [...(newest.images ?? []), ...uploaded];
+            const images = picturesInStripOrder(photoOrder(newest, paths), known);
+            // The first picture becomes the main one.
+            return updateBody({ ...newest, images, image: null });
+          },
+        }),
+      ),
     onRefused(answer) {
       // The other reasons have been told by then.
       const error = fieldErrorOf(answer, 'tattoo');

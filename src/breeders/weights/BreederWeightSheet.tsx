@@ -39,12 +39,7 @@ function BreederWeights(props: Parameters<typeof useBreederWeights>[0]) {
       <KeyboardScroll
         contentContainerStyle={styles.content}
         foot={
-          <SaveBar
-            error={weights.error}
-            isDisabled={weights.isLoading}
-            isSaving={weights.isSaving}
-            onPress={() => void weights.save()}
-          />
+          <SaveBar error={weights.error} isSaving={weights.isSaving} onPress={() => void weights.save()} />
         }
       >
         {Boolean(weights.name) && (

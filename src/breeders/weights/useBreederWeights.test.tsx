@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
-import { useBreederWeights } from './useBreederWeights';
+import { type SavedWeights, useBreederWeights } from './useBreederWeights';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
@@ -53,11 +53,11 @@ test('saves the whole record of the server with the new weights, and tells the h
   const { sheet, add, save, afterSave, closeModal } = await open(listed);
   expect(sheet()).toMatchObject({ isLoading: false, entries: [{ pounds: 35 }, { pounds: 32 }] });
   await add('3');
+  answerSaves(200, { ...stored, weight: [48, 35, 32] });
   await save();
   expect(saved()).toMatchObject([{ cage: 'B2', sex: 'buck', weight: [48, 35, 32] }]);
-  expect(afterSave).toHaveBeenCalledWith(
-    expect.objectContaining({ weight: [48, 35, 32], weight_data: sheet().entries }),
-  );
+  const [first] = afterSave.mock.calls.flat() as SavedWeights[];
+  expect(first).toMatchObject({ weight: [48, 35, 32], weight_data: [{ pounds: 48 }, {}, {}] });
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 

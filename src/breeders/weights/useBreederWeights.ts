@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { Id } from '#/api/records';
 import { updateBody } from '#/breeders/editor/breederBodies';
-import type { BreederDraft } from '#/breeders/editor/BreederDraft';
+import { draftOf, type BreederDraft, type BreederEntries } from '#/breeders/editor/BreederDraft';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
 import { sameJson } from '#/core/sameJson';
@@ -30,7 +33,12 @@ type Options = {
 
 const title = 'Quillmere Breeder';
 
-/** The weight sheet: works on a copy, and saves the whole breeder unless the host does. */
+const weightsOf = ({ weight, weight_date, weight_unit }: Breeder): SavedWeights => ({
+  ...{ weight, weight_date, weight_unit },
+  weight_data: readWeights({ weight, weight_date, weight_unit }),
+});
+
+/** The weight sheet: saves what the user has done to the weighings, unless the host does. */
 export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Options) {
   const dispatch = useAppDispatch();
   const [record, setRecord] = useState(breeder);
@@ -61,7 +69,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
       setRecord(stored);
       history.load(readWeights(stored));
     }
-    // The host's record will do, unless it came with another one and lacks the lists: saving it would empty them.
+    // The host's record will do, unless it came with another one and lacks the lists.
     if (stored || breeder.images) setLoading(false);
   });
   useEffect(() => void reload(), []);
@@ -71,32 +79,35 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     if (record.id && !record.name) return closeModal();
     const entries = history.finish();
     if (!entries) return;
-    if (isTask && sameJson(entries, readWeights(record))) return AppAlert.show(title, 'Enter Weight');
+    if (isTask && sameJson(entries, history.stored)) return AppAlert.show(title, 'Enter Weight');
     const [first] = entries;
     setNeedsDate(false);
     if (needsDate && first && entries === history.entries) {
       setError('Please Add Existing Breeder Weight Date');
       return history.askDate(first);
     }
-    const draft = { ...record, weight_data: entries };
-    if (record.id && !(await update({ ...draft, id: record.id }))) return;
     const { weight_unit } = record;
-    const weights = { ...writeWeights(entries, weight_unit), weight_unit, weight_data: entries };
+    const weights = record.id
+      ? await update(record.id, { from: { weight_data: history.stored }, to: { weight_data: entries } })
+      : { ...writeWeights(entries, weight_unit), weight_unit, weight_data: entries };
+    if (!weights) return;
     if (afterSave) await afterSave(weights);
     else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
     if (isShown.current) closeModal();
   }
 
-  async function update(draft: BreederDraft & Pick<Breeder, 'id'>): Promise<boolean> {
+  /** Resolves with all weights that the breeder has now; null when they were not saved. */
+  async function update(id: Id, edit: Edit<BreederEntries>): Promise<SavedWeights | null> {
     setSaving(true);
     setError(undefined);
     try {
-      const answer = await dispatch(BreederActions.updateBreeder(updateBody(draft, draft.images ?? [])));
+      const change = (newest: Breeder) => updateBody(layOver(draftOf(newest), edit));
+      const answer = await dispatch(BreederActions.updateBreeder({ id, change }));
       setError(fieldErrorOf(answer, 'tattoo'));
-      return !isRefused(answer);
+      return isRefused(answer) || !answer.data ? null : weightsOf(answer.data);
     } catch {
       // The user has been told, and can save again.
-      return false;
+      return null;
     } finally {
       setSaving(false);
     }
@@ -107,7 +118,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     name: record.name,
     /** What stands behind the weights of the list. */
     unit: userUnit(),
-    /** The record may still change: adding, the rows' menus and saving wait for it. */
+    /** The list may lack weighings. What is added or saved by then joins them. */
     isLoading,
     isSaving,
     /** What keeps the weights from being saved, such as the breeder's ID, which the sheet can't change. */

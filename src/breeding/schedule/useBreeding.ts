@@ -3,9 +3,12 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Outcome } from '#/api/records';
+import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
@@ -32,7 +35,7 @@ export type BreedingProps = {
 export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingProps) {
   const { plan, doeArray } = known;
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState(() => breedingOf(known));
+  const { entries: entry, edit, change } = useEdit(() => breedingOf(known));
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId, isLoading } = useChains('breed');
   // A task brings the chain of its plan along.
@@ -53,10 +56,13 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       return !doeArray || requireOnline();
     },
     request(entered) {
-      const body = breedingBody(entered, known);
-      return plan
-        ? ScheduleService.updateBreedPlan({ ...body, id: plan.id })
-        : ScheduleService.makeBreedPlan(body);
+      if (!plan) return ScheduleService.makeBreedPlan(breedingBody(entered, known));
+      return saveBreedPlan(plan.id, (newest) => {
+        const now = { plan: newest, isEdit: known.isEdit };
+        const changed = layOver(breedingOf(now), edit);
+        const ownChain = changed.chain ?? chainOf([...own, ...chains], newest.breed_chain_id);
+        return breedingBody({ ...changed, chain: ownChain }, now);
+      });
     },
     refusal: 'Breeding tasks failed.',
     queue(entered) {
@@ -71,7 +77,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
   return {
     entry: { ...entry, chain },
     chains: chains.length > 0 ? chains : own,
-    change: (members: Partial<BreedingEntry>) => setEntry((before) => ({ ...before, ...members })),
+    change,
     isBuckMissing: showsErrors && !entry.buck,
     isDoeMissing: showsErrors && entry.does.length === 0,
     isLoading: isLoading && own.length === 0,

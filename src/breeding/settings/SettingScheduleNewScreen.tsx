@@ -58,8 +58,8 @@ export function SettingScheduleNewScreen({ navigation, route }: ScreenProps<'Set
       {kind === 'treatment' && chain && (
         <TreatmentFields
           isSaving={isSaving}
-          treatment={treatmentOf(account, draft)}
-          onChange={(treatment) => settings.change({ treatment })}
+          treatment={treatmentOf(chain, draft)}
+          onChange={(members) => settings.change({ treatment: { ...draft.treatment, ...members } })}
           onSave={save}
         />
       )}

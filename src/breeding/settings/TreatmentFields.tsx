@@ -10,14 +10,13 @@ import { MedicationFields } from '#/ui/fields/MedicationFields';
 type TreatmentFieldsProps = {
   treatment: TreatmentChainData;
   isSaving: boolean;
-  onChange: (treatment: TreatmentChainData) => void;
+  onChange: (change: Partial<TreatmentChainData>) => void;
   onSave: () => void;
 };
 
 /** The treatment that the tasks of a chain administer. */
 export function TreatmentFields({ treatment, isSaving, onChange, onSave }: TreatmentFieldsProps) {
-  const change = (member: keyof TreatmentChainData, text: string) =>
-    onChange({ ...treatment, [member]: text });
+  const change = (member: keyof TreatmentChainData, text: string) => onChange({ [member]: text });
   return (
     <>
       <AppTextInput

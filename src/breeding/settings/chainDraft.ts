@@ -1,4 +1,6 @@
 import type { Id } from '#/api/records';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import type { User } from '#/core/settings/UserSettings';
 import type { Account } from '#/state/session/account';
@@ -8,12 +10,12 @@ import { type ChainKind, chainKinds, kindsOfChains } from './chainKinds';
 
 /** What the user has changed and the server doesn't have yet. It outlives a newer copy of the account. */
 export type ChainDraft = {
-  /** The tasks of each chain that was changed, by the chain's id. */
-  items: Readonly<Record<Id, BreedChainItem[]>>;
+  /** What was done to the tasks of a chain, by the chain's id. */
+  items: Readonly<Record<Id, Edit<Pick<BreedChain, 'items'>>>>;
   chosen: { readonly [Kind in ChainKind]?: Id };
   digest?: { isOn: boolean; day: string };
-  /** The treatment of the chosen treatment chain. */
-  treatment?: TreatmentChainData;
+  /** What was changed in the treatment of the chosen treatment chain. */
+  treatment?: Partial<TreatmentChainData>;
 };
 
 export const noDraft: ChainDraft = { items: {}, chosen: {} };
@@ -22,10 +24,10 @@ const byDays = (one: BreedChainItem, other: BreedChainItem) => Number(one.days) 
 
 /** The chains of a kind as they would be saved, their tasks in the order in which they fall due. */
 export function chainsOf(account: Account, { items }: ChainDraft, kind: ChainKind): BreedChain[] {
-  return (account[chainKinds[kind].list] ?? []).map((chain) => ({
-    ...chain,
-    items: [...(items[chain.id] ?? chain.items)].sort(byDays),
-  }));
+  return (account[chainKinds[kind].list] ?? []).map((chain) => {
+    const changed = layOver(chain, items[chain.id] ?? { from: {}, to: {} });
+    return { ...changed, items: [...changed.items].sort(byDays) };
+  });
 }
 
 /** The chain that new breedings, litters or treatments start with. */
@@ -55,11 +57,10 @@ const emptyTreatment: TreatmentChainData = {
   weight_type: '',
 };
 
-/** The chosen treatment, every member of it a text. */
-export function treatmentOf(account: Account, draft: ChainDraft): TreatmentChainData {
-  const kept = chosenChain(account, draft, 'treatment')?.data;
-  const texts = Object.entries(kept ?? {}).map(([name, value]) => [name, String(value ?? '')]);
-  return draft.treatment ?? { ...emptyTreatment, ...Object.fromEntries(texts) };
+/** The treatment of a chain, every member of it a text. */
+export function treatmentOf(chain: BreedChain | undefined, draft: ChainDraft): TreatmentChainData {
+  const texts = Object.entries(chain?.data ?? {}).map(([name, value]) => [name, String(value ?? '')]);
+  return { ...emptyTreatment, ...Object.fromEntries(texts), ...draft.treatment };
 }
 
 /** All chains in the form in which a save of the account takes them. */

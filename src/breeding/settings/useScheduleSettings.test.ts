@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { accepted } from '#/core/requests/Answer';
-import type { BreedChain, TreatmentChainData } from '#/core/settings/BreedChain';
+import type { BreedChain } from '#/core/settings/BreedChain';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User, UserSettings } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
@@ -22,6 +22,7 @@ const known = {
   treatment_chains: [{ id: 4, name: 'Mites', items: [], data: { dosage_value: 2 } }],
 } as unknown as UserSettings & { user: User; chains: BreedChain[] };
 
+const ask = jest.spyOn(SettingsService, 'getSettings');
 const save = jest.spyOn(SettingsService, 'save');
 const saveTreatment = jest.spyOn(SettingsService, 'updateChainTreatment');
 const sent = () => save.mock.lastCall?.[0];
@@ -46,6 +47,7 @@ async function open() {
 
 beforeEach(() => {
   jest.clearAllMocks();
+  ask.mockResolvedValue(accepted(known));
   save.mockResolvedValue(accepted({ success: ['Saved'], features: [] }));
   saveTreatment.mockResolvedValue(accepted({}));
 });
@@ -60,11 +62,15 @@ test('a new task takes its place in the chain, outlives news from the server, an
   expect(names()).toEqual(['Breed', 'Check']);
   expect(save).not.toHaveBeenCalled();
 
-  // Another screen has given a chain another name.
-  await storeSettings({ ...known, chains: [{ ...known.chains[0]!, name: 'Meat' }] });
+  // Another device has given the chain another name, and a task.
+  const nest = { id: 12, name: 'Nest box', days: 28, icon: 'fa-inbox bg-purple' };
+  const [chain] = known.chains;
+  const newest = { ...known, chains: [{ ...chain!, name: 'Meat', items: [weigh, breed, nest] }] };
+  ask.mockResolvedValue(accepted(newest));
+  await storeSettings(newest);
   await run(() => AppEventBus.publish(EventSubscription.ScheduleSettingsEvent));
   expect(shown((...now) => chainsOf(...now, 'breeder'))[0]?.name).toBe('Meat');
-  expect(names()).toEqual(['Breed', 'Check']);
+  expect(names()).toEqual(['Breed', 'Check', 'Nest box']);
 
   await run((settings) => settings.save());
   expect(sent()).toMatchObject({
@@ -74,7 +80,7 @@ test('a new task takes its place in the chain, outlives news from the server, an
     active_litter_chain_id: 3,
     active_treatment_chain_id: 4,
   });
-  expect(sent()?.breedchains?.[1]?.days).toEqual({ 10: '0', new_5: '14' });
+  expect(sent()?.breedchains?.[1]?.days).toEqual({ 10: '0', new_5: '14', 12: '28' });
   expect(Object.keys(sent()?.breedchains ?? {})).toEqual(['1', '2', '3', '4']);
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
@@ -105,10 +111,9 @@ test.each([
 
 test('nothing counts as saved when the server refuses the treatment', async () => {
   const { run, shown, onSaved } = await open();
-  expect(shown(treatmentOf)).toMatchObject({ dosage_value: '2', medication: '' });
-  await run(({ change }) =>
-    change({ treatment: { ...shown(treatmentOf), medication: 'Ivermectin' } as TreatmentChainData }),
-  );
+  const treatment = () => shown((...now) => treatmentOf(chosenChain(...now, 'treatment'), now[1]));
+  expect(treatment()).toMatchObject({ dosage_value: '2', medication: '' });
+  await run(({ change }) => change({ treatment: { medication: 'Ivermectin' } }));
   saveTreatment.mockResolvedValueOnce({
     status: 422,
     ok: false,

@@ -7,15 +7,39 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useSave } from '#/core/hooks/useSave';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import type { BreedChain, BreedChainItem } from '#/core/settings/BreedChain';
+import { findListed } from '#/core/records/findListed';
+import { saveOver } from '#/core/records/saveOver';
+import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import { readSettings } from '#/core/settings/currentSettings';
+import type { UserSettings } from '#/core/settings/UserSettings';
 import { type Account, withUser } from '#/state/session/account';
 import { saveAccount } from '#/state/session/saveAccount';
 
-import { type ChainDraft, chainMap, chosenChain, chainsOf, noDraft, savedMembers } from './chainDraft';
+import {
+  type ChainDraft,
+  chainMap,
+  chosenChain,
+  chainsOf,
+  noDraft,
+  savedMembers,
+  treatmentOf,
+} from './chainDraft';
 import { type ChainKind, chainKinds } from './chainKinds';
 
 type Saved = Partial<SavedSettings> & { chain?: BreedChain };
+
+const treatmentChains = {
+  ask: () => SettingsService.getSettings(),
+  pageOf: ({ treatment_chains }: UserSettings) => ({ data: treatment_chains }),
+};
+
+type ItemEdits = ChainDraft['items'];
+
+/** What was changed after a save had been sent. */
+const since = (sent: ItemEdits, edits: ItemEdits): ItemEdits =>
+  Object.fromEntries(
+    Object.entries(edits).map(([id, { from, to }]) => [id, { from: sent[id]?.to ?? from, to }]),
+  );
 
 /** The account's chains and digest as the user changes them. Nothing can be changed before the device has told them. */
 export function useScheduleSettings(onSaved: (account: Account, answer: Saved | null) => void) {
@@ -23,14 +47,10 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   const [draft, setDraft] = useState<ChainDraft>(noDraft);
   const change = (members: Partial<ChainDraft>) => setDraft((before) => ({ ...before, ...members }));
   const sending = useRef<Promise<unknown>>(Promise.resolve());
-  const accepted = useRef<ChainDraft['items']>(null);
 
   async function read() {
     const known = withUser(await readSettings());
-    if (!known) return;
-    setAccount(known);
-    // What the server has accepted comes back with its own ids.
-    setDraft((before) => (before.items === accepted.current ? { ...before, items: noDraft.items } : before));
+    if (known) setAccount(known);
   }
   useEffect(() => void read(), []);
   useAppEvent(EventSubscription.ScheduleSettingsEvent, () => void read());
@@ -39,12 +59,9 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
     async request(current) {
       await sending.current;
       const chain = draft.treatment && chosenChain(current, draft, 'treatment');
-      if (chain && draft.treatment) {
-        const { id, name } = chain;
-        const answer = await SettingsService.updateChainTreatment(id, { name, data: draft.treatment });
-        if (isRefused(answer)) return answer;
-      }
-      return saveAccount(savedMembers(current, draft));
+      const answer = chain && (await saveTreatment(chain.id));
+      if (answer && isRefused(answer)) return answer;
+      return saveAccount((newest) => savedMembers(newest, draft));
     },
     isAccepted: (answer) => Boolean(answer?.success),
     async after(answer, current) {
@@ -52,17 +69,30 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
       onSaved(withUser(await readSettings()) ?? current, answer);
     },
   });
+  const saveTreatment = (chainId: BreedChain['id']) =>
+    saveOver(
+      {
+        record: 'account',
+        ask: () => findListed(chainId, treatmentChains, [undefined]),
+        send: (body: { name: string; data: TreatmentChainData }) =>
+          SettingsService.updateChainTreatment(chainId, body),
+      },
+      (newest) => ({ name: newest.name, data: treatmentOf(newest, draft) }),
+    );
+
   const save = () => {
     if (account) void send(account);
   };
   useAppEvent(EventSubscription.ScheduleSettings, save);
 
   /** A changed task is saved at once, and with it all that is new in the chains. */
-  async function sendItems(current: Account, items: ChainDraft['items']) {
+  async function sendItems(items: ItemEdits) {
     try {
-      const answer = await saveAccount({ breedchains: chainMap(current, { ...draft, items }) });
+      const answer = await saveAccount((newest) => ({ breedchains: chainMap(newest, { ...draft, items }) }));
       if (isRefused(answer)) return alertRefusal(answer);
-      accepted.current = items;
+      // The account holds them now, and brings them back with the server's own ids.
+      await read();
+      setDraft((before) => ({ ...before, items: since(items, before.items) }));
       AppEventBus.publish(EventSubscription.SettingsEvent, { isRefresh: true });
     } catch {
       // The user has been told by the client, and the next save sends the task again.
@@ -72,7 +102,9 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   function changeItems(kind: ChainKind, chainId: Id, next: (items: BreedChainItem[]) => BreedChainItem[]) {
     const chain = account && chainsOf(account, draft, kind).find(({ id }) => id === chainId);
     if (!chain) return null;
-    const items = { ...draft.items, [chainId]: next(chain.items) };
+    const stored = account[chainKinds[kind].list]?.find(({ id }) => id === chainId);
+    const edit = { from: { items: stored?.items }, to: { items: next(chain.items) } };
+    const items = { ...draft.items, [chainId]: edit };
     change({ items });
     return items;
   }
@@ -99,7 +131,7 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
       const items = changeItems(kind, chainId, (before) =>
         before.map((one) => (one.id === item.id ? item : one)),
       );
-      if (items && account) sending.current = sending.current.then(() => sendItems(account, items));
+      if (items) sending.current = sending.current.then(() => sendItems(items));
     },
     removeItem: (kind: ChainKind, chainId: Id, item: BreedChainItem) =>
       changeItems(kind, chainId, (items) => items.filter(({ id }) => id !== item.id)),

@@ -24,6 +24,7 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
     if (!finished) return;
     navigation.navigate('CreateOrUpdateTemplate', {
       template: finished,
+      before: templateDraft.finished(templateDraft.of(template)) ?? undefined,
       keepFields: (fields) => setDraft((latest) => ({ ...latest, fields })),
       onSave,
     });

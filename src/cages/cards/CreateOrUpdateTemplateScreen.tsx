@@ -14,6 +14,7 @@ import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BusinessCard } from './design/BusinessCard';
 import { getSampleText, serializeFields } from './design/cardFields';
+import { saveTemplate } from './saveTemplate';
 import type { DrawSlot } from './design/CardLayout';
 import { CardTable } from './design/CardTable';
 import { FieldPicker } from './design/FieldPicker';
@@ -32,7 +33,7 @@ const layouts = {
 
 /** Places the fields of a record on the card, shows what that looks like, and saves the template. */
 export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<'CreateOrUpdateTemplate'>) {
-  const { template, keepFields, onSave } = route.params;
+  const { template, before = template, keepFields, onSave } = route.params;
   const { id, type, size, orientation } = template;
   const [fields, setFields] = useState(() => serializeFields(template.fields));
   const [isPreview, setPreview] = useState(false);
@@ -43,7 +44,7 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
   const { save, isSaving } = useSave({
     request: () => {
       const record = { ...template, fields };
-      return id ? CageCardService.update(record) : CageCardService.add(record);
+      return id ? saveTemplate({ from: before, to: record }) : CageCardService.add(record);
     },
     after() {
       onSave?.({ ...template, fields });

@@ -16,6 +16,7 @@ export function CageWeightModal({ cage, afterSave, closeModal }: CageFormProps) 
   return (
     <KitsWeighingForm
       {...group}
+      askKits={() => cageKits.ask(cage.id)}
       closeModal={closeModal}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
       knownTotal={cage.combined_weight}

@@ -1,3 +1,4 @@
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { serverChanges } from '#/core/requests/serverChanges';
 
@@ -13,8 +14,13 @@ export abstract class Loader<State, Question> {
 
   subscribe = (listener: () => void) => {
     this.listener = listener;
+    // What was loaded has its days in the former writing.
+    const rewriting = AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
+      if (this.asked) this.start(this.asked.name, this.asked.question);
+    });
     return () => {
       this.listener = () => {};
+      rewriting.remove();
     };
   };
 

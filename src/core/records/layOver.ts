@@ -1,3 +1,4 @@
+import { rewriteDays, userPattern } from '#/core/dates/userDate';
 import { sameJson } from '#/core/sameJson';
 import type { Edit } from './Edit';
 
@@ -5,9 +6,13 @@ import type { Edit } from './Edit';
  * The newest record with what the user has touched, and nothing else of what the form had loaded. Lists merge entry by
  * entry, so that a weighing of this user doesn't take away that of another.
  */
-export function layOver<Entries extends object>(newest: Entries, { from, to }: Edit<Entries>): Entries {
+export function layOver<Entries extends object>(
+  newest: Entries,
+  { datePattern = userPattern(), ...edit }: Edit<NoInfer<Entries>>,
+): Entries {
+  const { from, to } = rewriteDays(edit, datePattern, userPattern());
   const result = { ...newest };
-  for (const member of Object.keys(to) as (keyof Entries)[]) {
+  for (const member of Object.keys({ ...from, ...to }) as (keyof Entries)[]) {
     const [before, after, now] = [from[member], to[member], newest[member]];
     if (sameJson(before, after)) continue;
     const areLists = Array.isArray(before) && Array.isArray(after) && Array.isArray(now);
@@ -29,6 +34,7 @@ function mergeLists(from: readonly unknown[], to: readonly unknown[], newest: re
   const before = byKey(from);
   const now = byKey(newest);
   const after = byKey(to);
+  const isNew = (entry: unknown) => !before.has(keyOf(entry)) && !now.has(keyOf(entry));
   const merged = to.flatMap((entry) => {
     const key = keyOf(entry);
     const isMine = !before.has(key) || !sameJson(before.get(key), entry);
@@ -38,9 +44,10 @@ function mergeLists(from: readonly unknown[], to: readonly unknown[], newest: re
   newest.forEach((entry, index) => {
     const key = keyOf(entry);
     if (before.has(key) || after.has(key)) return;
-    // Behind the entry that it follows on the server.
+    // Behind the entry that it follows on the server. The first place is for what this user has put there.
     const previous = index > 0 ? keyOf(newest[index - 1]) : null;
-    merged.splice(merged.findIndex((other) => keyOf(other) === previous) + 1, 0, entry);
+    const place = merged.findIndex((other) => keyOf(other) === previous) + 1;
+    merged.splice(place || merged.filter(isNew).length, 0, entry);
   });
   return merged;
 }

@@ -1,7 +1,12 @@
-import { accepted } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { platformFetch } from '#/platform/http';
 import type { Edit } from './Edit';
 import { layOver } from './layOver';
 import { saveOver } from './saveOver';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
 type Doe = { name: string; cage: string; weights: unknown[] };
 const one = { id: 1, w: 8 };
@@ -19,7 +24,7 @@ test.each<[string, Edit<Doe>, Partial<Doe>, Partial<Doe>]>([
     'both have added an entry',
     { from: { weights: [one] }, to: { weights: [two, one] } },
     { weights: [three, one] },
-    { weights: [three, two, one] },
+    { weights: [two, three, one] },
   ],
   [
     'mine is removed, theirs changed',
@@ -43,13 +48,54 @@ test.each<[string, Edit<Doe>, Partial<Doe>, Partial<Doe>]>([
   expect(layOver(newest as Doe, edit)).toEqual(expected);
 });
 
+const record = 'doe 5';
+
+test('a day that was entered is sent as the account writes it by now, one that was not as it came', async () => {
+  const user = { date_format_js: 'DD/MM/YYYY', date_format_js_short: 'DD/MM' };
+  const headers = { 'content-type': 'application/json' };
+  jest
+    .mocked(platformFetch)
+    .mockImplementation(async () => new Response(JSON.stringify({ user }), { headers }));
+  Object.assign(GlobalSettings, { DateFormat: 'MM/DD/YYYY' });
+  const stored = { born: '03/02/2026', name: 'Ada' };
+  const send = jest.fn(async (body: object) => accepted(body));
+  const save = (change: object) =>
+    saveOver({ record, ask: async () => accepted(stored), send }, (newest) => ({ ...newest, ...change }));
+  await save({ name: 'Ava' });
+  expect(platformFetch).not.toHaveBeenCalled();
+  await save({ acquired: '02/13/2026' });
+  expect(send).toHaveBeenLastCalledWith({ ...stored, acquired: '13/02/2026' });
+  expect(GlobalSettings.DateFormat).toBe('DD/MM/YYYY');
+});
+
 test('without the newest record nothing is sent', async () => {
   const send = jest.fn(async () => accepted({}));
-  const edit = { from: { name: 'Ada' }, to: { name: 'Ava' } };
-  const refusal = { status: 403, ok: false, data: null };
-  expect((await saveOver({ ask: async () => refusal, send }, edit)).ok).toBe(false);
-  await expect(
-    saveOver({ ask: () => Promise.reject(new Error('No network')), send }, edit),
-  ).rejects.toThrow();
+  const save = (ask: () => Promise<Answer<Doe>>) => saveOver({ record, ask, send }, (doe) => doe);
+  const message = { message: 'Not found' } as unknown as Doe;
+  expect((await save(async () => ({ status: 403, ok: false, data: null }))).ok).toBe(false);
+  expect((await save(async () => accepted(message))).ok).toBe(false);
+  await expect(save(() => Promise.reject(new Error('No network')))).rejects.toThrow();
   expect(send).not.toHaveBeenCalled();
+});
+
+test('of two saves at once, the second begins with what the first has left, also when that has failed', async () => {
+  let stored: Doe = { name: 'Ada', cage: 'A1', weights: [] };
+  const save = (change: Partial<Doe>) =>
+    saveOver(
+      {
+        record,
+        ask: async () => accepted(stored),
+        async send(doe: Doe) {
+          if (!doe.name) throw new Error('No network');
+          stored = doe;
+          return accepted(doe);
+        },
+      },
+      (newest) => ({ ...newest, ...change }),
+    );
+  const failed = save({ name: '' });
+  const saves = [save({ cage: 'B2' }), save({ weights: [one] })];
+  await expect(failed).rejects.toThrow();
+  await Promise.all(saves);
+  expect(stored).toEqual({ name: 'Ada', cage: 'B2', weights: [one] });
 });

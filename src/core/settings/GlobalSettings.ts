@@ -60,6 +60,11 @@ export function SetGlobalSettings(
   } satisfies DisplaySettings);
 }
 
+export function setDateFormat(pattern: Setting, short: Setting) {
+  current.DateFormat = pattern;
+  current.DateFormatShort = short;
+}
+
 /** Adopts pedigree settings that the server has accepted, also for the next save of the whole account. */
 export function setPedigreeSettings(settings: PedigreeSettings) {
   current.PedigreeSettings = settings;

@@ -17,10 +17,7 @@ export async function storeSettings(answer: UserSettings | null | undefined): Pr
   storedValues.flush(key);
 }
 
-/**
- * Puts what the server has accepted into the newest settings. Every save sends the whole account, taking from here
- * what its screen doesn't set, so that no screen brings old values back.
- */
+/** Puts what the server has accepted into the settings, until the next answer brings them. */
 export function changeUser(members: Partial<User>): Promise<void> {
   const { breedchains: chains, rabbitry_info: rabbitry } = members;
   return entry.update((settings) => {
@@ -28,7 +25,6 @@ export function changeUser(members: Partial<User>): Promise<void> {
     return {
       ...settings,
       user: { ...settings.user, ...members },
-      // The next save takes the rabbitry from here, and makes its chains from these lists.
       ...(rabbitry && { rabbitry: { ...settings.rabbitry, ...rabbitry } }),
       ...(chains && {
         chains: chainsOfMap(settings.chains, chains),

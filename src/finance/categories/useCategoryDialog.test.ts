@@ -43,6 +43,8 @@ test('a refused category stays in the dialog; a change that was left does not be
 
   act(() => dialog().edit(feed));
   update.mockResolvedValueOnce(accepted);
+  const listed = { ...accepted, data: [feed] };
+  jest.spyOn(LedgerCategoryService, 'getLedgerCategories').mockResolvedValue(listed);
   await enter('Fodder');
   expect(update).toHaveBeenLastCalledWith({ id: 3, name: 'Fodder', description: '' });
 });

@@ -3,6 +3,27 @@ import { useState } from 'react';
 import type { LedgerCategory } from '#/api/finance/LedgerCategory';
 import { LedgerCategoryService } from '#/api/finance/LedgerCategoryService';
 import { useSave } from '#/core/hooks/useSave';
+import type { Edit } from '#/core/records/Edit';
+import { findListed } from '#/core/records/findListed';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+
+type Texts = { name: string; description: string };
+
+const categories = {
+  ask: () => LedgerCategoryService.getLedgerCategories(),
+  pageOf: (data: LedgerCategory[]) => ({ data }),
+};
+
+const saveCategory = (id: LedgerCategory['id'], edit: Edit<Texts>) =>
+  saveOver(
+    {
+      record: `ledger category ${id}`,
+      ask: () => findListed(id, categories, [undefined]),
+      send: LedgerCategoryService.updateCategory,
+    },
+    ({ name, description }) => ({ id, ...layOver({ name, description: description ?? '' }, edit) }),
+  );
 
 const nothing = { id: null as number | null, name: '', description: '' };
 
@@ -10,6 +31,7 @@ const nothing = { id: null as number | null, name: '', description: '' };
 export function useCategoryDialog(onSaved: () => void) {
   const [isOpen, setOpen] = useState(false);
   const [entry, setEntry] = useState(nothing);
+  const [before, setBefore] = useState(nothing);
   const [isNameMissing, setNameMissing] = useState(false);
   const isBlank = !entry.name.trim();
 
@@ -28,7 +50,7 @@ export function useCategoryDialog(onSaved: () => void) {
       const { id, ...texts } = entry;
       return id === null
         ? LedgerCategoryService.addNewCategory(texts)
-        : LedgerCategoryService.updateCategory({ id, ...texts });
+        : saveCategory(id, { from: { name: before.name, description: before.description }, to: texts });
     },
     after() {
       reset();
@@ -49,7 +71,9 @@ export function useCategoryDialog(onSaved: () => void) {
     setDescription: (description: string) => setEntry({ ...entry, description }),
     open: () => setOpen(true),
     edit({ id, name, description }: LedgerCategory) {
-      setEntry({ id, name, description: description ?? '' });
+      const known = { id, name, description: description ?? '' };
+      setEntry(known);
+      setBefore(known);
       setNameMissing(false);
       setOpen(true);
     },

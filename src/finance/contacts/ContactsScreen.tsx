@@ -21,6 +21,7 @@ import { SortPicker } from '#/ui/lists/SortPicker';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ContactCard } from './ContactCard';
 import { type ContactQuestion, contactSource } from './contactSource';
+import { saveContact } from './saveContact';
 
 /** The customers, vendors and leads of the rabbitry. */
 export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
@@ -37,8 +38,8 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
 
   const removal = useRemoval<Contact, unknown>({
     remove: ({ id }) => LedgerService.deleteContact(id),
-    archive: (contact) => LedgerService.archiveContact({ ...contact, archived: 1 }),
-    restore: (contact) => LedgerService.archiveContact({ ...contact, archived: 0 }),
+    archive: (contact) => saveContact(contact, (newest) => ({ ...newest, archived: 1 })),
+    restore: (contact) => saveContact(contact, (newest) => ({ ...newest, archived: 0 })),
     onDone({ id }) {
       list.takeOut(id);
       list.reloadCurrent();

@@ -42,6 +42,8 @@ test('another country takes the state away and tells when it has none', async ()
     country: 'Wisconsin Territory',
     state: 'Iowa',
   } as Contact;
+  const answer = { status: 200, ok: true, data: { contacts: [contact] } };
+  jest.spyOn(LedgerService, 'getContacts').mockResolvedValue(answer);
   const form = await open(contact);
   await act(async () => form().save());
   expect(update).toHaveBeenLastCalledWith(

@@ -3,9 +3,12 @@ import { useState } from 'react';
 import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
 import { Country, statesOf } from '#/ui/tables/Country';
+import { saveContact } from './saveContact';
 import { contactErrors, type ContactErrors } from './contactErrors';
 
 const noStates = 'State data for this country is not available.';
@@ -30,13 +33,13 @@ type ContactFormOptions = { contact?: Contact; onSaved: (saved: Contact | null) 
 
 /** The entries of the contact editor, and how they are saved. */
 export function useContactForm({ contact, onSaved }: ContactFormOptions) {
-  const [draft, setDraft] = useState(() => draftOf(contact));
+  const { entries: draft, edit, change: enter } = useEdit(() => draftOf(contact));
   const [errors, setErrors] = useState<ContactErrors>({});
   /** The country that has turned out to have no states. */
   const [undivided, setUndivided] = useState<string>();
 
   function change(members: Partial<ContactDraft>) {
-    setDraft((before) => ({ ...before, ...members }));
+    enter(members);
     const cured = Object.fromEntries(Object.keys(members).map((field) => [field, undefined]));
     setErrors((before) => ({ ...before, ...cured }));
   }
@@ -57,7 +60,7 @@ export function useContactForm({ contact, onSaved }: ContactFormOptions) {
     },
     request: () =>
       contact
-        ? LedgerService.updateContact({ ...draft, id: contact.id })
+        ? saveContact(contact, (newest) => layOver(draftOf(newest), edit))
         : LedgerService.addNewContact(draft),
     onRefused(answer) {
       const [email, phone] = [fieldErrorOf(answer, 'email'), fieldErrorOf(answer, 'phone')];

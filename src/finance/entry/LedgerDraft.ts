@@ -31,6 +31,7 @@ export type LedgerDraft = {
   isIncome: boolean;
   contact: Contact | null;
   linked: LinkedRecord | null;
+  images: readonly ImageRef[];
   /** Once the user has chosen one. */
   category?: LedgerCategoryChoice;
 };
@@ -71,6 +72,7 @@ export function draftOf(known: KnownEntry): LedgerDraft {
     isIncome: ledger ? Boolean(ledger.debit) : type === LedgerType.Enum.Income,
     contact: ledger?.contact ?? null,
     linked: linkOf(known),
+    images: ledger?.images ?? [],
   };
 }
 
@@ -84,21 +86,16 @@ export function categoryOf(
   const named = (name: string) => categories?.find((category) => category.name === name);
   if (breeder) return named(LinkedCategory.Breeder) ?? { id: 2, name: LinkedCategory.Breeder };
   if (litter) return named(LinkedCategory.Litter) ?? { id: null, name: LinkedCategory.Litter };
-  if (!ledger?.category) return allCategories;
-  // Without the list nothing speaks against the category that the entry has.
-  const { id } = ledger.category;
-  return (categories ? categories.find((category) => category.id === id) : ledger.category) ?? allCategories;
+  const own = ledger?.category;
+  // It may be missing from the list, which is then older than the entry.
+  return categories?.find(({ id }) => id === own?.id) ?? (own?.id ? own : allCategories);
 }
 
 export const isMissing = (value: number | string) => !String(value).trim();
 
 /** The entry as the server takes it. */
-export function ledgerBody(
-  draft: LedgerDraft,
-  category: LedgerCategoryChoice,
-  images: ImageRef[],
-): LedgerEntryBody {
-  const { date, name, amount, notes, isIncome, contact, linked } = draft;
+export function ledgerBody(draft: LedgerDraft, category: LedgerCategoryChoice): LedgerEntryBody {
+  const { date, name, amount, notes, isIncome, contact, linked, images } = draft;
   const isUngrouped = category.id === null && category.name === allCategories.name;
   return {
     date,
@@ -110,7 +107,7 @@ export function ledgerBody(
     amount,
     description: notes,
     image: images[0] ?? blankImage,
-    images,
+    images: [...images],
     ...(contact && { contact_id: contact.id }),
   };
 }

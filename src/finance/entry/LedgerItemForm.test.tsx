@@ -21,7 +21,12 @@ const alert = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
 const add = jest.spyOn(LedgerService, 'addNewLedger');
 const update = jest.spyOn(LedgerService, 'updateLedger');
 const askCategories = jest.spyOn(LedgerCategoryService, 'getLedgerCategories');
+const ask = jest.spyOn(LedgerService, 'getLedgers');
 const onCompleted = jest.fn();
+
+/** What the server has by the time of a save. */
+const store = (entry: LedgerEntry) =>
+  ask.mockResolvedValue(ok({ ledger: { data: [entry], current_page: 1, last_page: 1 } }));
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -84,7 +89,28 @@ test('an income of a breeder belongs to the breeder, and needs an amount', async
   expect(onCompleted).toHaveBeenCalledTimes(1);
 });
 
+test('a corrected amount leaves all else as it is by now, and a category that the device has no list of', async () => {
+  const feed = { ...hay, category: { id: 9, name: 'Bedding' }, date: '03/02/2026' };
+  // The entry has moved to another day, on which nobody looks for it at first.
+  ask.mockResolvedValueOnce(ok({ ledger: { data: [], current_page: 1, last_page: 1 } }));
+  store(feed);
+  update.mockResolvedValue(ok(feed));
+  await open({ ledger: { ...hay, category: feed.category } });
+  type('Amount', '90');
+  await press('Save changes');
+  expect(update).toHaveBeenCalledWith(
+    expect.objectContaining({
+      id: 40,
+      amount: '90',
+      category_id: 9,
+      category_name: 'Bedding',
+      date: feed.date,
+    }),
+  );
+});
+
 test('what was changed before the categories came is kept, saved, and put into the copy of the ledger', async () => {
+  store(hay);
   let answer = (_: { status: number; ok: boolean; data: LedgerCategory[] | null }) => {};
   askCategories.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
   await setLedgers({ ledgers: [hay] }, 'AllAllDate (desc)');
@@ -101,7 +127,8 @@ test('what was changed before the categories came is kept, saved, and put into t
 
 test('an entry stays with its litter, whether that can be named or not, until another category is chosen', async () => {
   const ofLitter = { ...hay, category: { id: 1, name: 'Litter' }, associated_id: 8 };
-  const ask = jest
+  store(ofLitter);
+  const askLitter = jest
     .spyOn(LitterService, 'getLitter')
     .mockRejectedValueOnce(new Error('Network request failed'));
   update.mockResolvedValue(ok(ofLitter));
@@ -110,7 +137,7 @@ test('an entry stays with its litter, whether that can be named or not, until an
   expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ associated_id: 8, category_id: 1 }));
   screen.unmount();
 
-  ask.mockResolvedValueOnce(ok(litter));
+  askLitter.mockResolvedValueOnce(ok(litter));
   await open({ ledger: ofLitter });
   expect(screen.getByText('12 : Bella/Max')).toBeTruthy();
   await press('Category');

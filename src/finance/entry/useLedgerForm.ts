@@ -3,39 +3,32 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { LedgerCategoryChoice } from '#/api/finance/LedgerCategory';
 import type { LedgerEntry } from '#/api/finance/LedgerEntry';
 import { LedgerService } from '#/api/finance/LedgerService';
-import type { ImageRef } from '#/api/images/ImageRef';
 import { LitterService } from '#/api/litters/LitterService';
 import { changeLedgers } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { withChangedRow } from '#/core/hooks/pagedRows';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { isRefused } from '#/core/requests/refusal';
 import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
 import { wholeLedgerKey } from '#/finance/ledger/ledgerCopyKey';
-import { usePhotoStrip } from '#/ui/photos/usePhotoStrip';
-import {
-  categoryOf,
-  draftOf,
-  isMissing,
-  type KnownEntry,
-  ledgerBody,
-  type LedgerDraft,
-  litterLink,
-} from './LedgerDraft';
+import { type PhotoEdit, usePhotoStrip } from '#/ui/photos/usePhotoStrip';
+import { saveLedgerEntry } from './saveLedgerEntry';
+import { categoryOf, draftOf, isMissing, type KnownEntry, ledgerBody, litterLink } from './LedgerDraft';
 
 export type LedgerFormParams = KnownEntry & { onCompleted: () => void };
 
 /** The entries of the ledger form, and how they are saved. */
 export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
   const { ledger, breeder, litter } = known;
-  const [draft, setDraft] = useState(() => draftOf(known));
+  const { entries: draft, edit, change, fill } = useEdit(() => draftOf(known));
   const [showsErrors, setShowsErrors] = useState(false);
   // A receipt must stay readable.
   const photos = usePhotoStrip({ folder: 'breeders', stored: ledger?.images, crops: false });
   const { categories, isLoading } = useLedgerCategories();
   const category = categoryOf(draft, known, categories);
-  const change = (members: Partial<LedgerDraft>) => setDraft((before) => ({ ...before, ...members }));
 
   // An entry comes with its breeder, but only with the number of its litter.
   const nameLitter = useEffectEvent(async () => {
@@ -43,15 +36,14 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     if (id === null) return;
     const answer = await LitterService.getLitter(id);
     if (isRefused(answer) || !answer.data) return;
-    const linked = litterLink(answer.data);
-    setDraft((before) => (before.linked?.id === id ? { ...before, linked } : before));
+    fill({ linked: litterLink(answer.data) });
   });
   useEffect(() => {
     // The user has been told by the client, and the entry can be changed all the same.
     nameLitter().catch(() => {});
   }, []);
 
-  const { save, isSaving } = useSave<void, LedgerEntry, ImageRef[]>({
+  const { save, isSaving } = useSave<void, LedgerEntry, PhotoEdit>({
     check() {
       const isComplete = ![draft.date, draft.name, draft.amount].some(isMissing);
       setShowsErrors(!isComplete);
@@ -59,11 +51,17 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     },
     upload: photos.upload,
     uploadFailure: 'Failed to save ledger',
-    request(_, images = []) {
-      const body = ledgerBody(draft, category, images);
-      return ledger
-        ? LedgerService.updateLedger({ ...body, id: ledger.id })
-        : LedgerService.addNewLedger(body);
+    request(_, images = { from: [], to: [] }) {
+      const whole = {
+        from: { ...edit.from, images: images.from },
+        to: { ...edit.to, images: images.to },
+      };
+      if (!ledger) return LedgerService.addNewLedger(ledgerBody(whole.to, category));
+      return saveLedgerEntry(ledger, (newest) => {
+        const now = { ...known, ledger: newest };
+        const changed = layOver(draftOf(now), whole);
+        return ledgerBody(changed, categoryOf(changed, now, categories));
+      });
     },
     after(saved) {
       const { contact } = draft;

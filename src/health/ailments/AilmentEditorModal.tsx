@@ -1,14 +1,15 @@
-import { useState } from 'react';
-
 import type { Ailment } from '#/api/health/Ailment';
 import { HealthService } from '#/api/health/HealthService';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
-import { type AilmentTexts, changedAilment, newAilment } from './ailmentBodies';
+import { type AilmentTexts, changedAilment, newAilment, textsOf } from './ailmentBodies';
+import { saveAilment } from './saveAilment';
 
 type AilmentEditorModalProps = FormSheetHandles & {
   /** Without one a new ailment is added. */
@@ -46,15 +47,11 @@ export function AilmentEditorModal({
   closeModal,
   onEntry,
 }: AilmentEditorModalProps) {
-  const [texts, setTexts] = useState<AilmentTexts>({
-    name: ailment?.name ?? '',
-    symptom: ailment?.symptom ?? '',
-    notes: ailment?.notes ?? '',
-  });
+  const { entries: texts, edit, change } = useEdit(() => textsOf(ailment));
   const { save, isSaving } = useSave<void>({
     request: () =>
       ailment
-        ? HealthService.updateAilments(changedAilment(ailment, texts), true, ailment.id)
+        ? saveAilment(ailment, (newest) => changedAilment(newest, layOver(textsOf(newest), edit)))
         : HealthService.addAilments(newAilment(texts)),
     after() {
       AppAlert.show('Success', `Ailments ${ailment ? 'Updated' : 'Added'} Successfully`);
@@ -73,7 +70,7 @@ export function AilmentEditorModal({
         fields={fields}
         record={texts}
         onChange={(name, text) => {
-          setTexts((now) => ({ ...now, [name]: text }));
+          change({ [name]: text });
           onEntry();
         }}
       />

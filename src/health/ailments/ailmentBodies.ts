@@ -4,6 +4,12 @@ import { userDate } from '#/core/dates/userDate';
 
 export type AilmentTexts = { name: string; symptom: string; notes: string };
 
+export const textsOf = (ailment?: Ailment): AilmentTexts => ({
+  name: ailment?.name ?? '',
+  symptom: ailment?.symptom ?? '',
+  notes: ailment?.notes ?? '',
+});
+
 /** An ailment that is entered by itself belongs to no animal, and begins today. */
 export const newAilment = ({ name, symptom, notes }: AilmentTexts): Partial<Ailment> => ({
   breeder_id: '',

@@ -19,6 +19,10 @@ export type HealthQuestion = {
 
 const pageSize = 10;
 
+/** What asks for a record by its name, and then for all. */
+export const questionsAbout = ({ name }: { name: string }): HealthQuestion[] =>
+  [name, ''].map((search) => ({ status: '', search, from: '', to: '' }));
+
 /** The members in the order in which the server has always got them. */
 function queryOf(kind: 'ailment' | 'treatment', question: HealthQuestion, page: number): Query {
   const { status, search, from, to, breederId } = question;

@@ -3,6 +3,8 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
 import type { Medication } from '#/ui/fields/MedicationFields';
 
 type Named = { id: Id; label: string };
@@ -56,6 +58,18 @@ export function draftOf(treatment?: Treatment, ailment?: Ailment): TreatmentDraf
     notes: treatment?.notes ?? '',
     medication: medicationOf(treatment ?? {}),
   };
+}
+
+/** What the form holds, over the treatment as the server has it now. Each amount counts by itself. */
+export function draftOver(newest: Treatment, edit: Edit<TreatmentDraft>): TreatmentDraft {
+  const { from, to } = edit;
+  const now = draftOf(newest);
+  const medication = layOver(now.medication, {
+    ...edit,
+    from: from.medication ?? {},
+    to: to.medication ?? {},
+  });
+  return { ...layOver(now, edit), medication };
 }
 
 /** The one animal that the record is about, if any. */

@@ -6,10 +6,19 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
-import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
+import { saveTreatment } from './saveTreatment';
+import {
+  ailmentBody,
+  changedTreatment,
+  draftOf,
+  draftOver,
+  newTreatment,
+  type TreatmentDraft,
+} from './treatmentBodies';
 
 export type TreatmentFormProps = FormSheetHandles & {
   /** Without it, an ailment is recorded together with its first treatment. */
@@ -23,7 +32,7 @@ export type TreatmentFormProps = FormSheetHandles & {
 /** The entries about a treatment, and how they are saved. */
 export function useTreatmentForm(props: TreatmentFormProps) {
   const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal, onEntry } = props;
-  const [draft, setDraft] = useState(() => draftOf(selectedTreatment, selectedAilment));
+  const { entries: draft, edit, change } = useEdit(() => draftOf(selectedTreatment, selectedAilment));
   const [showsErrors, setShowsErrors] = useState(false);
   /** The server has the ailment already when only its treatment was refused. */
   const ailmentId = useRef<number | null>(selectedAilment?.id ?? null);
@@ -47,7 +56,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
         ailmentId.current = answer.data?.id ?? ailmentId.current;
       }
       return selectedTreatment
-        ? HealthService.updateTreatments(changedTreatment(selectedTreatment, draft), selectedTreatment.id)
+        ? saveTreatment(selectedTreatment, (newest) => changedTreatment(newest, draftOver(newest, edit)))
         : HealthService.addTreatments(newTreatment(draft, ailmentId.current));
     },
     onRefused(answer) {
@@ -65,7 +74,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
   return {
     draft,
     change(members: Partial<TreatmentDraft>) {
-      setDraft((now) => ({ ...now, ...members }));
+      change(members);
       setShowsErrors(false);
       onEntry();
     },

@@ -20,7 +20,9 @@ beforeEach(() => {
 });
 
 const edit = (params: EditKitParams) =>
-  renderHook(() => useKitEditor({ ...params, close, uploadPictures: async () => [picture] })).result;
+  renderHook(() =>
+    useKitEditor({ ...params, close, uploadPictures: async () => ({ from: [], to: [picture] }) }),
+  ).result;
 
 const weighed: Kit = {
   id: 3,
@@ -33,6 +35,8 @@ const weighed: Kit = {
 
 test('an edited kit goes back whole, with what was typed but not added, newest weight first', async () => {
   const update = jest.spyOn(KitService, 'update').mockResolvedValue(accepted as never);
+  const newest = { ...weighed, color: 'Blue' };
+  jest.spyOn(KitService, 'get').mockResolvedValue({ status: 200, ok: true, data: newest });
   const publish = jest.spyOn(AppEventBus, 'publish');
   const updateLitter = jest.fn();
   const editor = edit({ kit: weighed, litterId: 7, updateLitter });
@@ -42,7 +46,7 @@ test('an edited kit goes back whole, with what was typed but not added, newest w
   await act(async () => void editor.current.save());
 
   expect(update).toHaveBeenCalledWith({
-    ...weighed,
+    ...newest,
     name: 'Acorn',
     breed: 'Holland Lop',
     weight: [48, 32, 40],

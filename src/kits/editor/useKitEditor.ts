@@ -1,51 +1,53 @@
 import { useState } from 'react';
 
-import type { ImageRef } from '#/api/images/ImageRef';
 import type { Kit } from '#/api/kits/Kit';
 import { KitService } from '#/api/kits/KitService';
+import { saveKit } from '#/api/kits/saveKit';
 import type { Outcome } from '#/api/records';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { isInPounds } from '#/kits/weighings';
 import type { EditKitParams } from '#/ui/navigation/RootParamList';
+import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
 import { useWeightHistory } from '#/ui/weights/useWeightHistory';
 import type { WeightEntry } from '#/ui/weights/WeightEntry';
-import { kitBody, newKitBody, readKitWeights } from './kitBody';
+import { draftOf, kitBody, type KitDraft, newKitBody } from './kitBody';
 
 type Options = EditKitParams & {
-  /** Uploads what waits for it, and gives all pictures as the user arranged them. Rejects when one fails. */
-  uploadPictures: () => Promise<ImageRef[]>;
+  /** Uploads what waits for it, and gives the pictures as they were and as the user arranged them. */
+  uploadPictures: () => Promise<PhotoEdit>;
   close: () => void;
 };
 
 /** Writes down a new kit of a litter, or edits one. */
 export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close, ...opener }: Options) {
-  const [kit, setKit] = useState<Partial<Kit>>(() => ({
-    ...opener.kit,
-    breed: opener.kit.breed || GlobalSettings.DefaultBreed,
-  }));
+  const { entries: kit, edit, change } = useEdit<KitDraft>(() => draftOf(opener.kit));
   const [idError, setIdError] = useState<string>();
-  const history = useWeightHistory(readKitWeights(kit), {
+  const history = useWeightHistory(kit.weight_data, {
     isPounds: isInPounds(kit),
     suffix: kit.weight_unit_short ?? '',
     isSorted: true,
     title: 'Quillmere kit weight',
   });
 
-  const { save, isSaving } = useSave<readonly WeightEntry[], Kit | Outcome, ImageRef[]>({
+  const { save, isSaving } = useSave<readonly WeightEntry[], Kit | Outcome, PhotoEdit>({
     upload: uploadPictures,
     uploadFailure: 'Failed to save kits',
-    request(weights, images = []): Promise<Answer<Kit | Outcome>> {
-      const entries = { kit, weights, images };
+    request(weight_data, images = { from: [], to: [] }): Promise<Answer<Kit | Outcome>> {
+      const whole = {
+        from: { ...edit.from, weight_data: history.stored, images: images.from },
+        to: { ...edit.to, weight_data, images: images.to },
+      };
       return isNewKit
-        ? KitService.addkit(newKitBody(entries, litterId))
-        : KitService.update({ ...kitBody(entries), id: kit.id ?? 0 });
+        ? KitService.addkit(newKitBody(whole.to, litterId))
+        : saveKit(kit.id ?? 0, (newest) => kitBody(layOver(draftOf(newest), whole)));
     },
     onRefused(answer) {
       setIdError(fieldErrorOf(answer, 'given_id'));
@@ -66,7 +68,7 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
     kit,
     change(members: Partial<Kit>) {
       setIdError(undefined);
-      setKit((now) => ({ ...now, ...members }));
+      change(members);
     },
     idError,
     history,

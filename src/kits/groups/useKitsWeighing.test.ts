@@ -12,7 +12,13 @@ test('a day picked in the day-first writing is sent as that day', async () => {
   const [sendKits, sendTotal] = [jest.fn(accept), jest.fn(accept)];
   const { result } = renderHook(() =>
     useKitsWeighing({
-      kits: [{ id: 1 } as Kit],
+      kits: [{ id: 1 }, { id: 2, current_weight: 3 }] as Kit[],
+      // Somebody else has weighed one of them since.
+      askKits: async () => ({
+        status: 200,
+        ok: true,
+        data: [{ id: 1 }, { id: 2, current_weight: 4 }] as Kit[],
+      }),
       isPounds: false,
       knownTotal: 12.5,
       sendKits,
@@ -29,7 +35,10 @@ test('a day picked in the day-first writing is sent as that day', async () => {
   await act(async () => result.current.enter({ id: 1 }, '2.5'));
   await act(async () => result.current.save());
   expect(sendKits).toHaveBeenCalledWith(
-    [expect.objectContaining({ current_weight_date: String(new Date(2026, 11, 5).getTime()) })],
+    [
+      expect.objectContaining({ current_weight_date: String(new Date(2026, 11, 5).getTime()) }),
+      expect.objectContaining({ id: 2, current_weight: 4 }),
+    ],
     new Date(2026, 11, 5).getTime(),
   );
   await act(async () => result.current.setTogether(true));

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
+import { kitRecord } from '#/api/kits/KitService';
 import type { GroupWeighing } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
+import { saveOver } from '#/core/records/saveOver';
 import type { Answer } from '#/core/requests/Answer';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
@@ -18,6 +20,8 @@ export type KitsWeighingOptions = {
   /** Their last weight together, to start from; the fields for pounds and ounces start empty. */
   knownTotal?: number | string | null;
   check?: SaveSteps<void, void, Outcome>['check'];
+  /** Asks for the kits as the server has them now: those that aren't weighed here go along with the weight they have. */
+  askKits: () => Promise<Answer<Kit[]>>;
   /** Kit by kit. The moment is in milliseconds. */
   sendKits: (kits: Kit[], at: number) => Promise<Answer<Outcome>>;
   sendTotal: (weighing: GroupWeighing) => Promise<Answer<Outcome>>;
@@ -40,6 +44,19 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
   const entered = isTogether ? [total] : kits.map(({ id }) => entries[id] ?? '');
   const isEmpty = entered.every((entry) => enteredWeight(entry) === null);
 
+  const sendKits = (at: number) =>
+    saveOver(
+      {
+        record: kits.map(({ id }) => kitRecord(id)),
+        ask: steps.askKits,
+        send: (weighed: Kit[]) => steps.sendKits(weighed, at),
+      },
+      (newest) => {
+        const shown = newest.filter(({ id }) => kits.some((kit) => kit.id === id));
+        return weighedKits(shown, entries, at);
+      },
+    );
+
   const { save, isSaving } = useSave<void, Outcome>({
     check() {
       if (!isEmpty) return check?.() ?? true;
@@ -50,7 +67,7 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
       return false;
     },
     request() {
-      if (!isTogether) return steps.sendKits(weighedKits(kits, entries, day().getTime()), day().getTime());
+      if (!isTogether) return sendKits(day().getTime());
       const [year, month, date] = isoDay(day()).split('-');
       // This date is month first, whatever the user's date format.
       return steps.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) });

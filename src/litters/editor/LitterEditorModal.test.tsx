@@ -32,7 +32,7 @@ function open(change: Partial<Litter> = {}) {
   jest
     .mocked(platformFetch)
     .mockReset()
-    .mockImplementation(async () => new Response(JSON.stringify(litter), { headers }));
+    .mockImplementation(async (_, init) => new Response(init?.body ?? JSON.stringify(litter), { headers }));
   render(
     <LitterEditorModal
       closeModal={closeModal}
@@ -46,7 +46,9 @@ test('the whole record goes back with what was changed, and to whoever shows it'
   open();
   fireEvent.changeText(screen.getByLabelText('Cage'), 'B4');
   await save();
-  const body = JSON.parse(String(jest.mocked(platformFetch).mock.calls[0]![1]?.body)) as object;
+  const [ask, put] = jest.mocked(platformFetch).mock.calls;
+  expect(ask?.[0]).toMatch('admin/litters/7');
+  const body = JSON.parse(String(put?.[1]?.body)) as object;
   const changed = { cage: 'B4', father_id: 6, mother_id: 5, born: '03/01/2026', bred: null };
   expect(body).toMatchObject({ ...litter, ...changed });
   expect(closeModal).toHaveBeenCalledTimes(1);
@@ -63,5 +65,5 @@ test('a litter whose parents nobody knows can be corrected, but needs its ID', a
   expect(platformFetch).not.toHaveBeenCalled();
   fireEvent.changeText(screen.getByLabelText('Litter ID'), 'A8');
   await save();
-  expect(platformFetch).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(platformFetch).mock.lastCall?.[1]?.method).toBe('PUT');
 });

@@ -1,17 +1,19 @@
 import { useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
-import { LitterService } from '#/api/litters/LitterService';
+import { saveLitter } from '#/api/litters/saveLitter';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { LitterDays } from './LitterDays';
 import { ParentFields } from './ParentFields';
 import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { changedLitter, entriesOf, type LitterEntries, missingEntries } from './litterEntries';
+import { changedLitter, entriesOf, missingEntries } from './litterEntries';
 
 type LitterEditorModalProps = {
   litter: Litter;
@@ -30,20 +32,19 @@ const texts = [
 
 /** Changes a litter. Its kits are counted by the server. */
 export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }: LitterEditorModalProps) {
-  const [entries, setEntries] = useState(() => entriesOf(litter));
+  const { entries, edit, change } = useEdit(() => entriesOf(litter));
   const [showsErrors, setShowsErrors] = useState(false);
-  const change = (members: Partial<LitterEntries>) => setEntries((before) => ({ ...before, ...members }));
   const missing = missingEntries(entries);
   const errors: Partial<typeof missing> = showsErrors ? missing : {};
 
-  const { save, isSaving } = useSave<Litter, Litter>({
+  const { save, isSaving } = useSave<void, Litter>({
     check() {
       const isIncomplete = Boolean(missing.given_id);
       setShowsErrors(isIncomplete);
       return !isIncomplete;
     },
-    request: LitterService.update,
-    after(_, saved) {
+    request: () => saveLitter(litter.id, (newest) => changedLitter(newest, layOver(entriesOf(newest), edit))),
+    after(saved) {
       AppAlert.show('Success', 'Litter save successfully');
       AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
       AppEventBus.publish(EventSubscription.RefreshDashboard);
@@ -51,8 +52,9 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       if (told.loadLitters) told.loadLitters('Active');
       else
         told.updateLitterInfo?.({
+          ...litter,
           ...saved,
-          parents: [entries.buck, entries.doe].flatMap((one) => one ?? []),
+          parents: saved?.parents ?? [entries.buck, entries.doe].flatMap((one) => one ?? []),
         });
     },
   });
@@ -62,7 +64,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       savesBelow
       as={as}
       closing={as === 'sheet' ? 'Cancel' : 'Back'}
-      save={{ isSaving, onPress: () => void save(changedLitter(litter, entries)) }}
+      save={{ isSaving, onPress: () => void save() }}
       title="Edit Litter"
       onClose={closeModal}
     >

@@ -77,19 +77,14 @@ export function missingFields({ isPlanned, buck, doe, plan, ...litter }: NewLitt
  * parents would replace those that are shown.
  */
 export function newLitterBody(litter: NewLitter, chainId: Id | undefined) {
-  const { isPlanned, buck, doe, plan, plannedDoe, wantsTasks } = litter;
+  const { isPlanned, buck, doe, plan, plannedDoe, wantsTasks, ...texts } = litter;
   return {
+    ...texts,
     animal_type: 'rabbit',
     born: sentDay(litter.born),
     bred: sentDay((isPlanned && plan?.date) || litter.bred),
-    breed: litter.breed,
-    cage: litter.cage,
     father_id: (!isPlanned && buck?.id) || 0,
     mother_id: (isPlanned ? plannedDoe : doe)?.id ?? 0,
-    given_id: litter.given_id,
-    kits_amount: litter.kits_amount,
-    dead_kits_amount: litter.dead_kits_amount,
-    prefix: litter.prefix,
     kits: [],
     _method: 'POST',
     ...((isPlanned ? plan : wantsTasks) && { breed_chain_id: chainId ?? '' }),

@@ -39,18 +39,16 @@ export function missingEntries({ given_id, kits_live }: LitterEntries) {
   };
 }
 
-/** The whole record goes back to the server, with what was changed. */
+/** The whole record goes back to the server, with every field of the form. Only the server counts kits. */
 export function changedLitter(litter: Litter, entries: LitterEntries): Litter {
-  const { buck, doe, breed, cage, given_id, prefix } = entries;
+  const { buck, doe, kits_live: _live, kits_died: _died, ...members } = entries;
   return {
     ...litter,
-    born: sentDay(entries.born),
-    bred: sentDay(entries.bred),
-    breed,
-    cage,
+    ...members,
+    // An untouched day goes back as it came, even if it can't be read.
+    born: entries.born === litter.born ? litter.born || null : sentDay(entries.born),
+    bred: entries.bred === litter.bred ? litter.bred || null : sentDay(entries.bred),
     father_id: buck?.id,
-    given_id,
     mother_id: doe?.id,
-    prefix,
   };
 }

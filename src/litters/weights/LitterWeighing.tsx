@@ -37,6 +37,7 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
     <KitsWeighingForm
       {...frame}
       {...group}
+      askKits={() => litterKits.ask(litterId)}
       check={isOnline}
       isPounds={isPounds}
       knownTotal={litter?.total_weight}

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { BreederService } from '#/api/breeders/BreederService';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
-import type { Answer } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { fullTree } from '#/pedigree/tree/fullTree.fixture';
 import { withEntry } from '#/pedigree/tree/withEntry';
 import { showAlert } from '#/platform/alert';
@@ -27,11 +27,19 @@ function open(entry = father) {
     { initialProps: { tree: start } },
   );
   const editor = () => view.result.current;
-  const run = (work: () => void) => act(async () => work());
+  const run = (work: () => void) =>
+    act(async () => {
+      work();
+      await new Promise((resolve) => setTimeout(resolve));
+    });
   return { editor, run };
 }
 
-beforeEach(() => save.mockReset().mockImplementation(accept));
+beforeEach(() => {
+  save.mockReset().mockImplementation(accept);
+  // By itself, an entry comes without its place in the tree.
+  jest.spyOn(BreederService, 'getPedigree').mockResolvedValue(accepted({ ...father, level: 'me' }));
+});
 
 test('what was typed waits at its entry, and is saved on the way to the next', async () => {
   const { editor, run } = open();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import type { ImageRef } from '#/api/images/ImageRef';
-import { BreederService } from '#/api/breeders/BreederService';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { useSave } from '#/core/hooks/useSave';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { draftOf, type EntryChange, entryBody } from './EntryDraft';
@@ -42,7 +42,8 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
   const { save, isSaving, isUploading } = useSave<Step, PedigreeEntry & { message?: string }, ImageRef[]>({
     upload: draft.photo && (() => uploadPhotos('breeders', [draft.photo])),
     uploadFailure: 'Failed to save pedigree',
-    request: (_step, [picture] = []) => BreederService.savePedigree(entryBody(draft, { isLinked, picture })),
+    request: (_step, [picture] = []) =>
+      savePedigreeEntry(item.entry, (newest) => entryBody(draftOf(newest, changed), { isLinked, picture })),
     isAccepted: (saved) => Boolean(saved?.id) && !saved?.message,
     refusal: 'Recored Failed to Update.',
     after(saved, step) {

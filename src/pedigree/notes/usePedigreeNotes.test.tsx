@@ -5,6 +5,7 @@ import { BreederService } from '#/api/breeders/BreederService';
 import { notesOf } from '#/api/pedigrees/entryNotes';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppAlert } from '#/core/alerts';
+import { accepted } from '#/core/requests/Answer';
 import { type CardActions, CardHost } from '#/pedigree/card/CardHost';
 import { cardLook } from '#/pedigree/card/cardLook';
 import { usePedigreeNotes } from './usePedigreeNotes';
@@ -17,6 +18,7 @@ function open(entry: PedigreeEntry, answer: { status: number; data: object | nul
   const send = jest
     .spyOn(BreederService, 'savePedigree')
     .mockResolvedValue({ ok: answer.status < 300, ...answer } as never);
+  jest.spyOn(BreederService, 'getPedigree').mockResolvedValue(accepted(entry));
   const actions = {
     current: {
       changeEntry: (changed) => void log.push(`shows ${changed.notes}`),

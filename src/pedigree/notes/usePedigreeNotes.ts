@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-import { BreederService } from '#/api/breeders/BreederService';
 import { notesOf, withNotes } from '#/api/pedigrees/entryNotes';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
 import { alertRefusal } from '#/core/requests/refusal';
 import { useCardHost } from '#/pedigree/card/CardHost';
 
@@ -19,7 +20,11 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
   const [edited, setEdited] = useState<number | null>(null);
 
   const { save, isSaving } = useSave<Change, PedigreeEntry & { message?: string }>({
-    request: (change) => BreederService.savePedigree(withNotes(entry, change.notes)),
+    request: (change) =>
+      savePedigreeEntry(entry, (newest) => {
+        const edit = { from: { notes }, to: { notes: change.notes } };
+        return withNotes(newest, layOver({ notes: notesOf(newest) }, edit).notes);
+      }),
     isAccepted: (saved) => !saved?.message && Boolean(saved?.id ?? saved?.notes),
     onRefused(answer) {
       const message = answer.data?.message;
@@ -27,8 +32,8 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
       AppAlert.show('Failed', `Something wrong From Api \n ${message}`);
       actions.current.getPedigrees();
     },
-    after(_saved, change) {
-      actions.current.changeEntry(withNotes(entry, change.notes));
+    after(saved, change) {
+      actions.current.changeEntry(withNotes(entry, saved?.notes ? notesOf(saved) : change.notes));
       // A new note that is only half written outlives the deletion of another one.
       if (change.action !== 'deleted' || edited !== null) {
         setNote('');

@@ -1,14 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { BreederService } from '#/api/breeders/BreederService';
+import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
+import { accepted } from '#/core/requests/Answer';
 import { GlobalSettings, setPedigreeSettings } from '#/core/settings/GlobalSettings';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
+import type { User } from '#/core/settings/UserSettings';
 import { usePedigreeSettings } from './usePedigreeSettings';
 
 function open(settings: PedigreeSettings, isAccepted = true) {
   setPedigreeSettings(settings);
   jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  const user = { id: 7, pedigree_settings: settings } as User;
+  jest.spyOn(SettingsService, 'getSettings').mockResolvedValue(accepted({ user }));
   const send = jest
     .spyOn(BreederService, 'savePedigreeSettings')
     .mockResolvedValue({ status: isAccepted ? 200 : 422, ok: isAccepted, data: {} });

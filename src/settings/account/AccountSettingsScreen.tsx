@@ -27,7 +27,7 @@ export function AccountSettingsScreen({ navigation }: ScreenProps<'AccountSettin
   const { save, isSaving } = useSave({
     request() {
       Keyboard.dismiss();
-      return saveAccount({ name });
+      return saveAccount(() => (typed === null ? {} : { name }));
     },
     isAccepted: (answer) => Boolean(answer?.success),
     after(answer) {

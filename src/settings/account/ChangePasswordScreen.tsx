@@ -27,7 +27,8 @@ export function ChangePasswordScreen({ navigation }: ScreenProps<'ChangePassword
     },
     request() {
       Keyboard.dismiss();
-      return saveAccount({}, { password: old, new_password: next, new_password_confirmation: confirmation });
+      const passwords = { password: old, new_password: next, new_password_confirmation: confirmation };
+      return saveAccount(() => ({}), passwords);
     },
     isAccepted: (answer) => Boolean(answer?.success),
     onRefused(answer) {

@@ -1,11 +1,12 @@
-import { useState } from 'react';
-
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { saveFarm } from './saveFarm';
 
 type CreateOrEditFramProps = {
   /** Without one a new farm is created. */
@@ -14,16 +15,18 @@ type CreateOrEditFramProps = {
   closeModal: () => void;
 };
 
+const textsOf = (farm?: Farm) => ({
+  location: farm?.location ?? '',
+  name: farm?.name ?? '',
+  notes: farm?.notes ?? '',
+});
+
 /** What a sheet holds to add a farm, or to change one. */
 export function CreateOrEditFram({ fram, loadFrams, closeModal }: CreateOrEditFramProps) {
-  const [name, setName] = useState(fram?.name ?? '');
-  const [location, setLocation] = useState(fram?.location ?? '');
-  const [notes, setNotes] = useState(fram?.notes ?? '');
+  const { entries, edit, change } = useEdit(() => textsOf(fram));
   const { save, isSaving } = useSave({
-    request() {
-      const entries = { location, name, notes };
-      return fram ? FarmService.editFarms({ id: fram.id, ...entries }) : FarmService.addFarms(entries);
-    },
+    request: () =>
+      fram ? saveFarm(fram, (newest) => layOver(textsOf(newest), edit)) : FarmService.addFarms(entries),
     after() {
       AppAlert.show('Success', `Farm ${fram ? 'updated' : 'created'} successfully`);
       closeModal();
@@ -38,9 +41,20 @@ export function CreateOrEditFram({ fram, loadFrams, closeModal }: CreateOrEditFr
       title={`${fram ? 'Edit' : 'Add New'} Fram`}
       onClose={closeModal}
     >
-      <AppTextInput isNew label="Farm Name" value={name} onChangeText={setName} />
-      <AppTextInput isNew label="Location" value={location} onChangeText={setLocation} />
-      <AppTextInput isNewMultiline multiline label="Notes" value={notes} onChangeText={setNotes} />
+      <AppTextInput isNew label="Farm Name" value={entries.name} onChangeText={(name) => change({ name })} />
+      <AppTextInput
+        isNew
+        label="Location"
+        value={entries.location}
+        onChangeText={(location) => change({ location })}
+      />
+      <AppTextInput
+        isNewMultiline
+        multiline
+        label="Notes"
+        value={entries.notes}
+        onChangeText={(notes) => change({ notes })}
+      />
     </FormFrame>
   );
 }

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { hasPush } from '#/platform/push';
@@ -39,21 +41,24 @@ const choosers = [
 type Chooser = (typeof choosers)[number];
 
 export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
-  const [changes, setChanges] = useState<Partial<User>>({
+  const {
+    entries: changes,
+    edit,
+    change,
+  } = useEdit<Partial<User>>(() => ({
     currency: user.currency,
     date_format: user.date_format,
     general_weight_units: user.general_weight_units ?? null,
     default_prefix: user.default_prefix ?? '',
     default_breed: user.default_breed ?? '',
     usage_purpose: user.usage_purpose ?? allPurposes,
-  });
-  const change = (next: Partial<User>) => setChanges((known) => ({ ...known, ...next }));
+  }));
   const [opened, setOpened] = useState<Chooser>(choosers[0]);
   const [isChoosing, setChoosing] = useState(false);
   const push = usePushPermission();
 
   const { save, isSaving } = useSave({
-    request: () => saveAccount(changes),
+    request: () => saveAccount((newest) => layOver(newest.user, edit)),
     isAccepted: (answer) => Boolean(answer?.success),
     async after(answer) {
       // From the choices the server makes the patterns by which the app reads its dates and weights from now on.

@@ -51,14 +51,14 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
       return Boolean(method && details);
     },
     request: () =>
-      saveAccount({
+      saveAccount(() => ({
         usage_purpose: purposes,
         referral_methods: method?.label,
         referral_method_details: details,
         date_format: dateFormatOf(timeZone()),
         is_onboarded: true,
         is_show_show: false,
-      }),
+      })),
     isAccepted: (answer) => Boolean(answer?.success),
     async after(answer) {
       // The answers are kept on the device already: without the newest settings the breeder goes on all the same.

@@ -7,8 +7,9 @@ import { EventSubscription } from '#/core/events';
 import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useSave } from '#/core/hooks/useSave';
+import { layOver } from '#/core/records/layOver';
+import { useEdit } from '#/core/records/useEdit';
 import { readSettings } from '#/core/settings/currentSettings';
-import type { RabbitryInfo } from '#/core/settings/UserSettings';
 import type { PickedImage } from '#/platform/photoLibrary';
 import { pageStyles } from '#/settings/pageStyles';
 import type { Account } from '#/state/session/account';
@@ -32,19 +33,22 @@ type RabbitryFormProps = {
 };
 
 export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: RabbitryFormProps) {
-  const [info, setInfo] = useState<RabbitryInfo>(() => rabbitryOf(rabbitry, user.id));
-  const [logo, setLogo] = useState<ImageRef | null>(user.pedigree_logo ?? null);
+  const { entries: info, edit, change } = useEdit(() => rabbitryOf(rabbitry, user.id));
+  const [isLogoRemoved, setLogoRemoved] = useState(false);
   const [photo, setPhoto] = useState<PickedImage | null>(null);
 
   const { save, isSaving, isUploading } = useSave<void, SavedSettings, ImageRef | undefined>({
     upload: async () => (photo ? (await uploadPhotos('logo', [photo]))[0] : undefined),
     uploadFailure: 'Failed to save your data',
     request(_, uploaded) {
-      const { localPath: _local, ...stored } = uploaded ?? logo ?? blankImage;
-      return saveAccount({
-        rabbitry_info: info,
-        pedigree_rabbitry_information: info.name ?? '',
-        pedigree_logo: uploaded || logo ? stored : null,
+      const { localPath: _local, ...logo } = uploaded ?? { ...blankImage, temp: true };
+      return saveAccount((newest) => {
+        const changed = layOver(rabbitryOf(newest.rabbitry, user.id), edit);
+        return {
+          rabbitry_info: changed,
+          pedigree_rabbitry_information: changed.name ?? '',
+          ...((uploaded || isLogoRemoved) && { pedigree_logo: logo }),
+        };
       });
     },
     isAccepted: (answer) => Boolean(answer?.success),
@@ -64,14 +68,14 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
 
   function remove() {
     setPhoto(null);
-    setLogo({ ...blankImage, temp: true });
+    setLogoRemoved(true);
   }
 
   return (
     <KeyboardScroll contentContainerStyle={pageStyles.content}>
       <LogoPicker
         disabled={isSaving}
-        path={photo?.path ?? logo?.path}
+        path={photo?.path ?? (isLogoRemoved ? '' : user.pedigree_logo?.path)}
         onPick={() => void pick()}
         onRemove={remove}
       />
@@ -87,7 +91,7 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
             multiline={isLong}
             placeholder={placeholder}
             value={info[field] ?? ''}
-            onChangeText={(text) => setInfo((known) => ({ ...known, [field]: text }))}
+            onChangeText={(text) => change({ [field]: text })}
           />
         ))}
       </CardFrame>

@@ -33,7 +33,13 @@ test('an edited role keeps its other rights, and a refusal is no success', async
   edit.mockResolvedValueOnce({ status: 200, ok: true, data: { status: false, message: 'Not yours' } });
   edit.mockResolvedValueOnce({ status: 200, ok: true, data: { status: true } });
   const permissions = ['health_view', 'health_edit', 'rockets_launch'];
-  render(<CreateRoles {...handles} roles={{ id: 3, display_name: 'Vet', permissions }} />);
+  const role = { id: 3, display_name: 'Vet', permissions };
+  jest.spyOn(UserService, 'getRoles').mockResolvedValue({
+    status: 200,
+    ok: true,
+    data: { roles: { data: [role], current_page: 1, last_page: 1 } as never },
+  });
+  render(<CreateRoles {...handles} roles={role} />);
   press('Health: Add/Edit');
   press('Reports: View');
   fireEvent.press(screen.getByText('Edit'));

@@ -6,11 +6,17 @@ import { UserService } from '#/api/users/UserService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
+import type { Edit } from '#/core/records/Edit';
+import { findListed } from '#/core/records/findListed';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+import { useEdit } from '#/core/records/useEdit';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { PermissionMatrix } from './PermissionMatrix';
 import { rightsOf } from './rights';
+import { roleSource } from './roleSource';
 
 type CreateRolesProps = FormSheetHandles & {
   /** Without one a new role is added. */
@@ -23,16 +29,32 @@ const draftOf = (role?: Role) => ({
   permissions: rightsOf(role?.permissions ?? []),
 });
 
+/** Saves what the user has changed of a role, each permission by itself. */
+const saveRole = (id: Role['id'], edit: Edit<ReturnType<typeof draftOf>>) =>
+  saveOver(
+    {
+      record: `role ${id}`,
+      ask: () => findListed(id, roleSource, [undefined]),
+      send: UserService.editRoles,
+    },
+    (newest) => {
+      const now = draftOf(newest);
+      const { from, to } = edit;
+      const permissions = { from: from.permissions ?? {}, to: to.permissions ?? {} };
+      return { id, ...layOver(now, edit), permissions: layOver(now.permissions, permissions) };
+    },
+  );
+
 /** What a sheet holds to say what a role may do. */
 export function CreateRoles({ roles, onEntry, closeModal }: CreateRolesProps) {
-  const [draft, setDraft] = useState(() => draftOf(roles));
+  const { entries: draft, edit, change: enter } = useEdit(() => draftOf(roles));
   const [isChecked, setChecked] = useState(false);
   const { display_name, description, permissions } = draft;
   const isNamed = display_name.trim() !== '';
 
   function change(members: Partial<typeof draft>) {
     onEntry();
-    setDraft({ ...draft, ...members });
+    enter(members);
   }
 
   const { save, isSaving } = useSave<void, Outcome>({
@@ -40,7 +62,7 @@ export function CreateRoles({ roles, onEntry, closeModal }: CreateRolesProps) {
       setChecked(true);
       return isNamed;
     },
-    request: () => (roles ? UserService.editRoles({ id: roles.id, ...draft }) : UserService.addRoles(draft)),
+    request: () => (roles ? saveRole(roles.id, edit) : UserService.addRoles(draft)),
     after() {
       AppAlert.show('Success', `Roles ${roles ? 'Updated' : 'created'} successfully...`);
       AppEventBus.publish(EventSubscription.RefreshRoles);

@@ -61,7 +61,11 @@ test('a refused invitation keeps its entries, and is sent without what was never
 test('a user whose role is unknown stays in it, and the invitation is told apart from its repetition', async () => {
   edit.mockResolvedValue(answer({ status: true }));
   const texts = { email: 'wes@barn.org', first_name: 'Wes', last_name: 'Ashby', phone: null };
-  const form = open({ id: 4, name: 'Wes Ashby', ...texts, role_id: 99, is_invited: 1, user_id: null });
+  const wes: SubUser = { id: 4, name: 'Wes Ashby', ...texts, role_id: 99, is_invited: 1, user_id: null };
+  jest.spyOn(UserService, 'getRoles').mockResolvedValue(answer({ roles: [] }));
+  const users = { data: [wes], current_page: 1, last_page: 1 };
+  jest.spyOn(UserService, 'getUser').mockResolvedValue(answer({ users }));
+  const form = open(wes);
   expect(form().draft.send_invite).toBe(true);
   await act(async () => form().change({ send_invite: false }));
   await act(async () => form().save());

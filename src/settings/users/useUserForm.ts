@@ -7,7 +7,14 @@ import { UserService } from '#/api/users/UserService';
 import { AppAlert } from '#/core/alerts';
 import { emailValidator } from '#/core/helpers/emailValidator';
 import { useSave } from '#/core/hooks/useSave';
+import type { Edit } from '#/core/records/Edit';
+import { findListed } from '#/core/records/findListed';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+import { useEdit } from '#/core/records/useEdit';
 import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
+
+import { userSource } from './userSource';
 
 export type UserFormProps = FormSheetHandles & {
   /** The user to change, with the name of the role. Without one a new user is added. */
@@ -28,6 +35,25 @@ const draftOf = (user: UserFormProps['users']): UserDraft => ({
   send_invite: user?.is_invited === 1,
 });
 
+type Body = Omit<UserDraft, 'role'> & Pick<SubUserBody, 'role_id'>;
+const bodyOf = ({ email, first_name, last_name, phone, role_id, send_invite }: Body) => ({
+  ...{ email, first_name, last_name, phone, role_id, send_invite },
+});
+
+const saveUser = ({ id }: SubUser, edit: Edit<UserDraft>) =>
+  saveOver(
+    {
+      record: `user ${id}`,
+      ask: () => findListed(id, userSource, [undefined]),
+      send: UserService.editUser,
+    },
+    (newest) => {
+      const { role, ...texts } = layOver(draftOf(newest), edit);
+      const role_id = role?.id ?? newest.role_id;
+      return { id, ...bodyOf({ ...texts, role_id }), is_invited: newest.is_invited };
+    },
+  );
+
 function emailFault(email: string) {
   if (!email.trim()) return 'The Email field is required.';
   return emailValidator(email) ? '' : 'Please enter a valid email address.';
@@ -35,7 +61,7 @@ function emailFault(email: string) {
 
 /** The entries about a user, and how they are saved. */
 export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormProps) {
-  const [draft, setDraft] = useState(() => draftOf(users));
+  const { entries: draft, edit, change: enter } = useEdit(() => draftOf(users));
   const [showsErrors, setShowsErrors] = useState(false);
   const [emailError, setEmailError] = useState('');
   const { role, ...texts } = draft;
@@ -43,11 +69,7 @@ export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormP
 
   const { save, isSaving } = useSave<Role['id'], Outcome>({
     request(role_id) {
-      const { email, first_name, last_name, phone, send_invite } = texts;
-      const body = { email, first_name, last_name, phone, role_id };
-      return users
-        ? UserService.editUser({ id: users.id, ...body, is_invited: users.is_invited, send_invite })
-        : UserService.addUser({ ...body, send_invite });
+      return users ? saveUser(users, edit) : UserService.addUser(bodyOf({ ...texts, role_id }));
     },
     isAccepted: (data) => data?.status === true,
     after() {
@@ -66,7 +88,7 @@ export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormP
     },
     change(members: Partial<UserDraft>) {
       onEntry();
-      setDraft((before) => ({ ...before, ...members }));
+      enter(members);
       if (members.email === undefined) return;
       setEmailError('');
       setShowsErrors(!members.email.trim());

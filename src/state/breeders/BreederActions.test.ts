@@ -31,7 +31,7 @@ const tooLong = { errors: { name: ['The name is too long.'], cage: ['No such cag
 const bella = { id: 5, name: 'Bella' };
 const { createBreeder, updateBreeder, updateMultipleBreeder } = BreederActions;
 const create = () => createBreeder({ name: 'Bella' });
-const update = () => updateBreeder({ id: 5, name: 'Bella' });
+const update = () => updateBreeder({ id: 5, change: (newest) => ({ ...newest, name: 'Bella' }) });
 const updateSeveral = () => updateMultipleBreeder({ breeders: [5], cage: 'B2' });
 
 type Save = () => (dispatch: Dispatch) => Promise<Answer<unknown>>;

@@ -1,11 +1,13 @@
-import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
-import { BreederService } from '#/api/breeders/BreederService';
+import type { Breeder } from '#/api/breeders/Breeder';
+import { breederRecord, BreederService } from '#/api/breeders/BreederService';
+import { saveBreeder } from '#/api/breeders/saveBreeder';
 import type { BreederButchering, BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
 import { setBreeder, setBreederLitters } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { setReview } from '#/core/rating/setReview';
+import { inTurn } from '#/core/records/inTurn';
 import { isRefused } from '#/core/requests/refusal';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Action, Dispatch } from '#/state/Action';
@@ -15,6 +17,7 @@ import { loadBreeder } from './loadBreeder';
 import { saveCreator } from './saveCreator';
 import { statusCreator, type StatusCallbacks } from './statusCreator';
 
+type BreederChange = { id: Id; change: Parameters<typeof saveBreeder>[1] };
 type Several = { breeders: Id[] };
 
 const changed = (type: keyof typeof ActionTypes, payload: object): Action => ({
@@ -54,10 +57,11 @@ export const BreederActions = {
     message: 'New Breeder Added Successfully',
   }),
 
+  /** Saves what `change` makes of the breeder as the server has it now. */
   updateBreeder: saveCreator({
-    request: BreederService.update,
+    request: ({ id, change }: BreederChange) => saveBreeder(id, change),
     formField: 'tattoo',
-    onSaved(breeder, { id }: BreederBody & { id: Id }) {
+    onSaved(breeder, { id }) {
       mixpanelEvent(MixPanelType.UpdateBreeder, { 'Breeder ID': breeder?.id });
       void setBreeder(breeder, id);
     },
@@ -118,7 +122,7 @@ export const BreederActions = {
     (dispatch: Dispatch) => {
       dispatch({ type: ActionTypes.BUTCHERED_BREEDER });
       const change = {
-        request: () => BreederService.markAsButchered(id, body),
+        request: () => inTurn(breederRecord(id), () => BreederService.markAsButchered(id, body)),
         needsData: true,
         success: changed('BUTCHERED_BREEDER_SUCCESS', { breederId: id }),
         failure: { type: ActionTypes.BUTCHERED_BREEDER, payload: false },

@@ -1,27 +1,35 @@
 import { type SavedSettings, SettingsService } from '#/api/settings/SettingsService';
+import { saveOver } from '#/core/records/saveOver';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
-import { changeUser, readSettings } from '#/core/settings/currentSettings';
+import { changeUser } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
-import { accountOf, withUser } from './account';
+import { type Account, adoptAccount } from './account';
+import { askAccount } from './askAccount';
 import { userWithChains } from './breedingChainSetup';
 
 /** What travels with one save and is kept nowhere. */
 type Passwords = Required<Pick<User, 'password' | 'new_password' | 'new_password_confirmation'>>;
 
 /**
- * Saves changes of the account. A save sends the whole account: all that isn't changed here goes as the newest settings
- * have it, so that no screen brings back what another has replaced.
+ * Saves a change of the account, which `change` makes of the account that the server has now: a save sends all of it,
+ * its task templates included.
  */
 export async function saveAccount(
-  changes: Partial<User>,
+  change: (newest: Account) => Partial<User>,
   passwords?: Passwords,
 ): Promise<Answer<SavedSettings>> {
-  const account = withUser(await readSettings()) ?? accountOf(await SettingsService.getSettings());
-  if (!account) throw new Error('There is no account to change');
-  const user = userWithChains(account);
-  const breedchains = { ...user.breedchains, ...user.treatmentChains, ...user.litterchains };
-  const answer = await SettingsService.save({ ...user, breedchains, ...changes, ...passwords });
+  let changes: Partial<User> = {};
+  const answer = await saveOver(
+    { record: 'account', ask: askAccount, send: SettingsService.save },
+    (account) => {
+      adoptAccount(account);
+      changes = change(account);
+      const user = userWithChains(account);
+      const breedchains = { ...user.breedchains, ...user.treatmentChains, ...user.litterchains };
+      return { ...user, breedchains, ...changes, ...passwords };
+    },
+  );
   if (isSaved(answer)) await changeUser(changes);
   return answer;
 }

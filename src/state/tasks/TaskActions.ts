@@ -1,8 +1,11 @@
 import { getTaskAll } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
+import { saveTask } from '#/api/tasks/saveTask';
 import type { NewTask, Task } from '#/api/tasks/Task';
+import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
+import type { Edit } from '#/core/records/Edit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import type { Action, Dispatch } from '#/state/Action';
@@ -72,8 +75,8 @@ export const TaskActions = {
   add_task: (task: NewTask) =>
     saving(() => TaskService.addTask(task), ActionTypes.ADD_TASK_SUCCESS, 'Task created successfully.'),
 
-  update_task: (task: Task) =>
-    saving(() => TaskService.updateTask(task), ActionTypes.UPDATE_TASK_SUCCESS, 'Task updated successfully.'),
+  update_task: (id: Id, edit: Edit<TaskEntries>) =>
+    saving(() => saveTask(id, edit), ActionTypes.UPDATE_TASK_SUCCESS, 'Task updated successfully.'),
 
   /** `isClosed` is the state that the task has so far, and gives up. */
   done_task: (id: Id, isClosed: Task['closed']) =>

@@ -2,20 +2,16 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
+import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
+import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import {
-  changedTask,
-  entryOf,
-  isNameMissing,
-  isSubjectMissing,
-  newTaskOf,
-  type TaskEntry,
-} from './taskEntry';
+import { editOf, entryOf, isNameMissing, isSubjectMissing, newTaskOf, type TaskEntry } from './taskEntry';
 
 export type TaskFormProps = {
   /** The task to change; without one the form creates a task. */
@@ -23,7 +19,7 @@ export type TaskFormProps = {
   /** Whom the task is about, where that can't be changed. */
   breeder?: Breeder;
   litter?: Litter;
-  afterSave?: (saved: TaskEntry) => void;
+  afterSave?: (saved: Pick<Task, 'date'>) => void;
   closeModal: () => void;
 };
 
@@ -42,11 +38,11 @@ export function useTaskForm(
 ) {
   const { task, breeder, litter } = known;
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState(() => ({ ...entryOf(known), ...start }));
+  const { entries: entry, edit, change } = useEdit(() => ({ ...entryOf(known), ...start }));
   const [showsErrors, setShowsErrors] = useState(false);
 
-  function finish(saved: TaskEntry) {
-    if (afterSave) afterSave(saved);
+  function finish({ day }: TaskEntry) {
+    if (afterSave) afterSave({ date: userDate(readIsoDay(day)) });
     else AppEventBus.publish(EventSubscription.ScheduleEvents, { type: event });
     closeModal();
   }
@@ -61,18 +57,21 @@ export function useTaskForm(
     request: (entered) =>
       dispatch(
         task
-          ? ActionCreators.update_task(changedTask(task, entered))
+          ? ActionCreators.update_task(task.id, editOf(edit.from, entered))
           : ActionCreators.add_task(recordOf(entered)),
       ),
     queue: (entered) =>
-      task && dispatch(ActionCreators.update_task_db(changedTask(task, entered), entered.subject?.records)),
+      task &&
+      dispatch(
+        ActionCreators.update_task_db(editedTask(task, editOf(edit.from, entered)), entered.subject?.records),
+      ),
     after: (_, saved) => finish(saved),
     afterQueued: finish,
   });
 
   return {
     entry,
-    change: (members: Partial<TaskEntry>) => setEntry((before) => ({ ...before, ...members })),
+    change,
     nameError: showsErrors && isNameMissing(entry) ? 'Name is mandatory.' : undefined,
     subjectError: showsErrors && isSubjectMissing(entry) ? 'Field is mandatory.' : undefined,
     /** A task that is opened for a breeder or a litter stays with it. */

@@ -111,6 +111,8 @@ export type RootParamList = {
   CreateOrUpdateTemplate: {
     template: CageCardTemplate;
     /** Takes the card as it is laid out so far, which outlives the way back. */
+    /** The template as the user found it; none for a new one. */
+    before?: CageCardTemplate;
     keepFields?: (fields: CageCardFields) => void;
     onSave?: (template: CageCardTemplate) => void;
   };

@@ -39,7 +39,7 @@ function strip(names: string[]) {
     remove: (index: number) => act(async () => photos().remove(index)),
     async saved() {
       let images: ImageRef[] = [];
-      await act(async () => void (images = await photos().upload()));
+      await act(async () => void (images = (await photos().upload()).to));
       return images.map(({ name }) => name);
     },
   };

@@ -21,13 +21,16 @@ type Options = {
   asksPermissions?: boolean;
 };
 
+/** The pictures of a record before and after the user has arranged them. */
+export type PhotoEdit = { from: ImageRef[]; to: ImageRef[] };
+
 type Changed = StripContent & { stored: readonly ImageRef[] };
 
 const isOldAndroid = isAndroid && systemVersion < 11;
 
 /**
- * The photos of a record while it is edited, for `PhotoStrip`. When the record is saved, `upload` gives all
- * its pictures as the user arranged them:
+ * The photos of a record while it is edited, for `PhotoStrip`. When the record is saved, `upload` gives its
+ * pictures as the user found them and as they are arranged now:
  *
  *     const photos = usePhotoStrip({ folder: 'kits', stored: kit.images });
  *     const { save } = useSave({ upload: photos.upload, ... });
@@ -47,12 +50,13 @@ export function usePhotoStrip({ folder, stored, asksPermissions = false, ...cutt
     mayPick: asksPermissions && isOldAndroid ? askPhotoPermissions : undefined,
   });
 
-  /** Uploads what the host hasn't yet, and gives all pictures. Rejects when a photo fails; the strip stays as it is. */
-  async function upload(): Promise<ImageRef[]> {
+  /** Uploads what the host hasn't yet. Rejects when a photo fails; the strip stays as it is. */
+  async function upload(): Promise<PhotoEdit> {
     const { addresses, waiting } = await settled();
     setUploading(waiting.some((photo) => photo && !isUploaded(photo)));
     try {
-      return picturesInStripOrder(addresses, [...pictures, ...(await uploadPhotos(folder, waiting))]);
+      const known = [...pictures, ...(await uploadPhotos(folder, waiting))];
+      return { from: [...pictures], to: picturesInStripOrder(addresses, known) };
     } finally {
       setUploading(false);
     }

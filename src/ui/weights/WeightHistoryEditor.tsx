@@ -16,7 +16,7 @@ import { WeightInput } from './WeightInput';
 
 type WeightHistoryEditorProps = {
   history: Omit<ReturnType<typeof useWeightHistory>, 'submit'> & { submit: () => unknown };
-  /** The list isn't complete yet, and can't be changed. */
+  /** The list isn't complete yet. What is added by then joins it. */
   isLoading?: boolean;
   /** Written behind the weights of the list, where they don't name their unit themselves. */
   unit?: string;
@@ -56,7 +56,6 @@ export function WeightHistoryEditor({
       )}
       <FormButton
         background={ThemeConstants.WEIGHT_COLOR}
-        disabled={isLoading}
         style={styles.add}
         title={history.isEditing ? 'Update Changes' : 'Add'}
         onPress={history.submit}
@@ -69,19 +68,16 @@ export function WeightHistoryEditor({
         <AppText style={[styles.weight, styles.column]}>Weight</AppText>
         <View style={styles.dots} />
       </View>
-      {isLoading ? (
-        <ProgressIndicator style={styles.loading} />
-      ) : (
-        history.entries.map((entry) => (
-          <TouchArea key={entry.id} style={styles.row} onPress={() => setOpen(entry)}>
-            <AppText style={[styles.date, styles.text]}>{entry.date}</AppText>
-            <AppText style={[styles.weight, styles.text]}>
-              {[entry.weight, unit].filter((part) => part !== undefined && part !== '').join(' ')}
-            </AppText>
-            <MenuDotsIcon color="#727272" />
-          </TouchArea>
-        ))
-      )}
+      {history.entries.map((entry) => (
+        <TouchArea key={entry.id} style={styles.row} onPress={() => setOpen(entry)}>
+          <AppText style={[styles.date, styles.text]}>{entry.date}</AppText>
+          <AppText style={[styles.weight, styles.text]}>
+            {[entry.weight, unit].filter((part) => part !== undefined && part !== '').join(' ')}
+          </AppText>
+          <MenuDotsIcon color="#727272" />
+        </TouchArea>
+      ))}
+      {isLoading && <ProgressIndicator style={styles.loading} />}
       <ActionMenuSheet
         rows={[
           { icon: 'edit', label: 'Edit', onPress: () => open && history.edit(open) },

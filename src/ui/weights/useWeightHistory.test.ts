@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { AppAlert } from '#/core/alerts';
-import { userDate } from '#/core/dates/userDate';
+import { isoDay, userDate } from '#/core/dates/userDate';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useWeightHistory } from './useWeightHistory';
 import type { WeightEntry } from './WeightEntry';
@@ -12,8 +12,8 @@ afterEach(() => jest.restoreAllMocks());
 
 const today = () => userDate(Date.now());
 const stored: WeightEntry[] = [
-  { id: 0, date: '09/03/2025', weight: '2 lbs 3 oz', pounds: 35 },
-  { id: 1, date: '01/02/2025', weight: '2 lbs 0 oz', pounds: 32 },
+  { id: '0', date: '09/03/2025', weight: '2 lbs 3 oz', pounds: 35 },
+  { id: '1', date: '01/02/2025', weight: '2 lbs 0 oz', pounds: 32 },
 ];
 
 type Options = Partial<Parameters<typeof useWeightHistory>[1]>;
@@ -62,11 +62,11 @@ test('an entry is changed in place, and a deleted one takes its selection along'
   await act(async () => history().remove(stored[1]!));
   await type('1', 'lbs');
   await submit();
-  expect(history().entries.map(({ id }) => id)).toEqual([1, 0]);
+  expect(history().entries.map(({ id }) => id)).toEqual([expect.stringMatching('new'), '0']);
 });
 
 test('entries that name their unit, the newest first', async () => {
-  const kit = [{ id: 0, date: '01/02/2025', weight: '2.5 kg' }];
+  const kit = [{ id: '0', date: '01/02/2025', weight: '2.5 kg' }];
   const { history, submit, list } = open(kit, { isPounds: false, suffix: 'kg', isSorted: true });
   await act(async () => history().edit(kit[0]!));
   expect(history().weight).toBe('2.5');
@@ -89,8 +89,8 @@ test('what is no weight is not added', async () => {
 
 test('a record keeps its unit, whatever the user weighs in', () => {
   const entries = readWeights({ weight: [2.5], weight_date: [null], weight_unit: 'Kilograms' });
-  expect(entries).toEqual([{ id: 0, date: today(), weight: 2.5 }]);
-  const added = { id: 1, date: '', weight: '2 lbs 3 oz', pounds: 35 };
+  expect(entries).toEqual([{ id: `${isoDay(Date.now())} 2.5`, date: today(), weight: 2.5 }]);
+  const added = { id: '1', date: '', weight: '2 lbs 3 oz', pounds: 35 };
   expect(writeWeights([...entries, added], 'Kilograms')).toMatchObject({
     weight: [2.5, 0.9922],
     weight_date: [expect.any(Number), null],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
+import { useEdit } from '#/core/records/useEdit';
 import { today } from '#/core/dates/days';
 import { dayMillis, userDate } from '#/core/dates/userDate';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
@@ -23,6 +24,8 @@ type Options = {
   title: string;
 };
 
+let added = 0;
+
 const newestFirst = (one: WeightEntry, other: WeightEntry) =>
   (dayMillis(other.date) ?? 0) - (dayMillis(one.date) ?? 0);
 
@@ -30,20 +33,20 @@ const newestFirst = (one: WeightEntry, other: WeightEntry) =>
 export function useWeightHistory(initial: readonly WeightEntry[], options: Options) {
   const { isPounds, unit, suffix, isSorted, title } = options;
   const ordered = (list: readonly WeightEntry[]) => (isSorted ? [...list].sort(newestFirst) : [...list]);
-  const [entries, setEntries] = useState(() => ordered(initial));
+  const { entries: shown, edit, ...list } = useEdit(() => ({ weights: initial }));
+  const entries = ordered(shown.weights);
   const [weight, setWeight] = useState('');
   const pounds = useWeightEntry();
-  const [selectedId, setSelectedId] = useState<number | null>(null);
+  const [selectedId, setSelectedId] = useState<string | null>(null);
   const [picked, setPicked] = useState('');
   const selected = entries.find(({ id }) => id === selectedId);
 
-  function show(list: readonly WeightEntry[]) {
-    const shown = ordered(list);
-    setEntries(shown);
-    return shown;
+  function show(weights: readonly WeightEntry[]) {
+    list.change({ weights });
+    return ordered(weights);
   }
 
-  const change = (id: number, members: Partial<WeightEntry>) =>
+  const change = (id: string, members: Partial<WeightEntry>) =>
     show(entries.map((entry) => (entry.id === id ? { ...entry, ...members } : entry)));
 
   function clear() {
@@ -73,8 +76,11 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     }
     clear();
     if (selected) return change(selected.id, next);
-    const id = Math.max(-1, ...entries.map((entry) => entry.id)) + 1;
-    return show([{ id, date: picked || userDate(today()), ...next, isNew: true }, ...entries]);
+    added += 1;
+    return show([
+      { id: `new ${added}`, date: picked || userDate(today()), ...next, isNew: true },
+      ...entries,
+    ]);
   }
 
   return {
@@ -113,15 +119,14 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
       setSelectedId(entry.id);
     },
     remove({ id }: WeightEntry) {
-      setEntries(entries.filter((entry) => entry.id !== id));
+      show(entries.filter((entry) => entry.id !== id));
       setWeight('');
       if (id === selectedId) clear();
     },
-    /** Starts over with other entries; what is being typed stays. */
-    load(list: readonly WeightEntry[]) {
-      show(list);
-      setSelectedId(null);
-    },
+    /** Takes over the stored weighings as they are now; what the user has done to the list stays. */
+    load: (weights: readonly WeightEntry[]) => list.fill({ weights }),
+    /** The stored weighings with which the user began. */
+    stored: edit.from.weights,
     clear,
   };
 }

@@ -1,0 +1,15 @@
+import type { Id } from '#/api/records';
+import { saveOver } from '#/core/records/saveOver';
+import type { Breeder, BreederBody } from './Breeder';
+import { breederRecord, BreederService } from './BreederService';
+
+/** Saves a change of a breeder, which `change` makes of the record that the server has now. */
+export const saveBreeder = (id: Id, change: (newest: Breeder) => BreederBody & { id: Id }) =>
+  saveOver(
+    {
+      record: breederRecord(id),
+      ask: () => BreederService.getBreeder(id),
+      send: BreederService.update,
+    },
+    change,
+  );

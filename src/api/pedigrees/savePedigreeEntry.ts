@@ -1,0 +1,22 @@
+import { BreederService } from '#/api/breeders/BreederService';
+import { saveOver } from '#/core/records/saveOver';
+import { accepted, type Answer } from '#/core/requests/Answer';
+import type { PedigreeEntry } from './PedigreeTree';
+
+/** Saves a change of a pedigree's entry, which `change` makes of the entry that the server has now. */
+export const savePedigreeEntry = (entry: PedigreeEntry, change: (newest: PedigreeEntry) => PedigreeEntry) =>
+  saveOver(
+    {
+      record: `pedigree entry ${entry.id ?? entry.rabbit_breeder_id}`,
+      ask: () => askEntry(entry),
+      send: BreederService.savePedigree,
+    },
+    change,
+  );
+
+/** The server gives an entry by itself without its place in the tree, and none that it has never stored. */
+async function askEntry(entry: PedigreeEntry): Promise<Answer<PedigreeEntry>> {
+  if (!entry.id) return accepted(entry);
+  const answer = await BreederService.getPedigree(entry.id);
+  return { ...answer, data: answer.data && { ...entry, ...answer.data, level: entry.level } };
+}

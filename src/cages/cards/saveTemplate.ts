@@ -1,0 +1,25 @@
+import { CageCardService } from '#/api/cages/CageCardService';
+import type { CageCardTemplate, CageCardTemplatePage } from '#/api/cages/CageCardTemplate';
+import { findListed } from '#/core/records/findListed';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+import { serializeFields } from './design/cardFields';
+
+const allTemplates = {
+  ask: (_: undefined, page: number) => CageCardService.getTemplates(page),
+  pageOf: ({ templates, totalPages }: CageCardTemplatePage) => ({ data: templates, last_page: totalPages }),
+};
+
+/** Saves what the user has changed of a template, each place of the card by itself. */
+export const saveTemplate = ({ from, to }: { from: CageCardTemplate; to: CageCardTemplate }) =>
+  saveOver(
+    {
+      record: `template ${to.id}`,
+      ask: () => findListed(to.id, allTemplates, [undefined]),
+      send: CageCardService.update,
+    },
+    (newest) => {
+      const edit = { from: serializeFields(from.fields), to: serializeFields(to.fields) };
+      return { ...layOver(newest, { from, to }), fields: layOver(serializeFields(newest.fields), edit) };
+    },
+  );

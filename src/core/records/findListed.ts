@@ -1,0 +1,32 @@
+import type { Answer } from '#/core/requests/Answer';
+import { isRefused } from '#/core/requests/refusal';
+
+/** A list of which the server gives one page at a time. */
+type Source<Row, Question, Data> = {
+  ask: (question: Question, page: number) => Promise<Answer<Data>>;
+  pageOf: (data: Data) => { data?: Row[]; last_page?: number } | null | undefined;
+};
+
+const gone = { status: 410, ok: false, data: { message: 'This record no longer exists.' } };
+
+/**
+ * Finds the newest state of a record that the server gives only in lists. The questions are asked in their order, page
+ * by page, until one brings it: a narrow one first spares the others.
+ */
+export async function findListed<Row extends { id: unknown }, Question, Data>(
+  id: Row['id'],
+  { ask, pageOf }: Source<Row, Question, Data>,
+  questions: readonly Question[],
+): Promise<Answer<Row>> {
+  for (const question of questions) {
+    for (let page = 1, last = 1; page <= last; page += 1) {
+      const answer = await ask(question, page);
+      const rows = answer.data && pageOf(answer.data);
+      if (isRefused(answer) || !rows?.data) return { ...answer, ok: false, data: answer.data as Row | null };
+      const row = rows.data.find((one) => one.id === id);
+      if (row) return { ...answer, data: row };
+      last = rows.last_page ?? 1;
+    }
+  }
+  return gone as unknown as Answer<Row>;
+}

@@ -1,0 +1,30 @@
+import { BreederService } from '#/api/breeders/BreederService';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
+import { saveOver } from '#/core/records/saveOver';
+import { isRefused } from '#/core/requests/refusal';
+import { setPedigreeSettings } from '#/core/settings/GlobalSettings';
+import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
+import { askAccount } from '#/state/session/askAccount';
+
+type Body = { userId: number; settings: PedigreeSettings };
+
+/** Saves what the user has changed in the looks of pedigrees, each switch by itself, and applies it. */
+export async function savePedigreeSettings({ from, to }: Edit<PedigreeSettings>) {
+  let saved: PedigreeSettings = {};
+  const answer = await saveOver(
+    {
+      record: 'account',
+      ask: askAccount,
+      send: ({ userId, settings }: Body) => BreederService.savePedigreeSettings(userId, settings),
+    },
+    ({ user }) => {
+      const newest = user.pedigree_settings ?? {};
+      const toggles = layOver(newest.toggles ?? {}, { from: from.toggles ?? {}, to: to.toggles ?? {} });
+      saved = { ...layOver(newest, { from, to }), ...(to.toggles && { toggles }) };
+      return { userId: user.id, settings: saved };
+    },
+  );
+  if (!isRefused(answer)) setPedigreeSettings(saved);
+  return answer;
+}
