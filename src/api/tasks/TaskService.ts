@@ -1,10 +1,14 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
+import { inTurn } from '#/core/records/inTurn';
 import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { NewTask, Task } from './Task';
 
 type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
+
+/** How the changes of one task are known to each other. */
+export const taskRecord = (id: Id) => `task ${id}`;
 
 /** Tasks, which the server calls events, and the breeding plans in their lists. */
 export const TaskService = {
@@ -12,14 +16,17 @@ export const TaskService = {
   getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
   getById: (id: Id) => get<Task>(path`admin/events/${id}`),
   addTask: (task: NewTask) => post<Task>('admin/events', task),
+  /** Sends the whole record: `saveTask` begins with the newest. */
   updateTask: (task: Task) => put<Task>(path`admin/events/${task.id}`, task),
   deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>
-    getToChange<{ success?: boolean; event?: Task }>(
-      Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
+    inTurn(taskRecord(id), () =>
+      getToChange<{ success?: boolean; event?: Task }>(
+        Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
+      ),
     ),
-  unArchive: (id: Id) => post(path`admin/events/${id}/unarchive`, null),
+  unArchive: (id: Id) => inTurn(taskRecord(id), () => post(path`admin/events/${id}/unarchive`, null)),
   clearDone: () => post('admin/events/archiveEvents', null),
   getPlans: (query: Query) => get<PageOf<BreedPlan>>('admin/plans', query),
   getPlansEvents: (planId: Id) => get<BreedPlan>(path`admin/plans/${planId}`),

@@ -1,4 +1,4 @@
-import { accepted } from '#/core/requests/Answer';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import type { Edit } from './Edit';
 import { layOver } from './layOver';
 import { saveOver } from './saveOver';
@@ -43,13 +43,36 @@ test.each<[string, Edit<Doe>, Partial<Doe>, Partial<Doe>]>([
   expect(layOver(newest as Doe, edit)).toEqual(expected);
 });
 
+const record = 'doe 5';
+
 test('without the newest record nothing is sent', async () => {
   const send = jest.fn(async () => accepted({}));
-  const edit = { from: { name: 'Ada' }, to: { name: 'Ava' } };
-  const refusal = { status: 403, ok: false, data: null };
-  expect((await saveOver({ ask: async () => refusal, send }, edit)).ok).toBe(false);
-  await expect(
-    saveOver({ ask: () => Promise.reject(new Error('No network')), send }, edit),
-  ).rejects.toThrow();
+  const save = (ask: () => Promise<Answer<Doe>>) => saveOver({ record, ask, send }, (doe) => doe);
+  const message = { message: 'Not found' } as unknown as Doe;
+  expect((await save(async () => ({ status: 403, ok: false, data: null }))).ok).toBe(false);
+  expect((await save(async () => accepted(message))).ok).toBe(false);
+  await expect(save(() => Promise.reject(new Error('No network')))).rejects.toThrow();
   expect(send).not.toHaveBeenCalled();
+});
+
+test('of two saves at once, the second begins with what the first has left, also when that has failed', async () => {
+  let stored: Doe = { name: 'Ada', cage: 'A1', weights: [] };
+  const save = (change: Partial<Doe>) =>
+    saveOver(
+      {
+        record,
+        ask: async () => accepted(stored),
+        async send(doe: Doe) {
+          if (!doe.name) throw new Error('No network');
+          stored = doe;
+          return accepted(doe);
+        },
+      },
+      (newest) => ({ ...newest, ...change }),
+    );
+  const failed = save({ name: '' });
+  const saves = [save({ cage: 'B2' }), save({ weights: [one] })];
+  await expect(failed).rejects.toThrow();
+  await Promise.all(saves);
+  expect(stored).toEqual({ name: 'Ada', cage: 'B2', weights: [one] });
 });

@@ -1,24 +1,30 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
-import type { Edit } from './Edit';
-import { layOver } from './layOver';
+import { inTurn } from './inTurn';
 
-type Requests<Entries, Data> = {
-  /** Asks the server for the record, in the form in which the edit has its members. */
-  ask: () => Promise<Answer<Entries>>;
+type Requests<Stored, Body, Data> = {
+  /** The record's kind and id: changes of one record wait for each other. */
+  record: string;
+  /** Asks the server for the record. */
+  ask: () => Promise<Answer<Stored>>;
   /** Sends the whole record. */
-  send: (record: Entries) => Promise<Answer<Data>>;
+  send: (body: Body) => Promise<Answer<Data>>;
 };
 
 /**
- * Saves a record that exists. A save sends it whole, so it begins with the newest one: what somebody else has changed
- * since the form was opened stays. When the newest one can't be had, nothing is sent, and the answer is a refusal.
+ * Saves a record that exists. A save sends it whole, so it begins with the newest one, over which `change` lays what
+ * the user has touched: what somebody else has changed since the form was opened stays. When the newest one can't be
+ * had, nothing is sent, and the answer is a refusal.
  */
-export async function saveOver<Entries extends object, Data>(
-  { ask, send }: Requests<Entries, Data>,
-  edit: Edit<Entries>,
+export function saveOver<Stored extends object, Body, Data>(
+  { record, ask, send }: Requests<Stored, Body, Data>,
+  change: (newest: Stored) => Body,
 ): Promise<Answer<Data>> {
-  const newest = await ask();
-  if (isRefused(newest) || !newest.data) return { ...newest, ok: false, data: newest.data as Data | null };
-  return send(layOver(newest.data, edit));
+  return inTurn(record, async () => {
+    const newest = await ask();
+    const stored = isRefused(newest) ? null : newest.data;
+    // A refused record comes as a message in its place, sometimes under a success status.
+    if (stored && !('message' in stored)) return send(change(stored));
+    return { ...newest, ok: false, data: newest.data as Data | null };
+  });
 }

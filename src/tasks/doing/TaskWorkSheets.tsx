@@ -5,6 +5,7 @@ import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
 import { ReportBirthForm } from '#/breeding/birth/ReportBirthForm';
 import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
+import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { RecordLitterWeightsScreen } from '#/litters/weights/RecordLitterWeightsScreen';
 import { TaskForm } from '#/tasks/form/TaskForm';
@@ -40,7 +41,7 @@ export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
         return (
           <TaskForm
             {...shown.subjects}
-            afterSave={after.afterEdit}
+            afterSave={({ day }) => after.afterEdit({ date: userDate(readIsoDay(day)) })}
             closeModal={closeModal}
             task={shown.task}
           />

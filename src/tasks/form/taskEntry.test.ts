@@ -1,7 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
+import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
-import { changedTask, entryOf, isSubjectMissing, newTaskOf } from './taskEntry';
+import { editOf, entryOf, isSubjectMissing, litterSubject, newTaskOf, type TaskEntry } from './taskEntry';
 
 const bella = { id: 5, name: 'Bella', tattoo: 'B7', sex: 'doe' } as Breeder;
 const litter = { id: 8, given_id: 'A7', parents: [{ name: 'Ruby' }, { name: 'Max' }] } as Litter;
@@ -15,10 +16,11 @@ const weighing: Task = {
   breeders: [bella],
   breed_id: 77,
   closed: 0,
+  holderName: 'Bella',
 };
 
 test('a new task carries its subject twice, and a general one none', () => {
-  const entry = { ...entryOf({ litter }), name: 'Tattoo', date: '03/10/2026' };
+  const entry = { ...entryOf({ litter }), name: 'Tattoo', day: '2026-03-10' };
   expect(entry.subject?.label).toBe('A7 : Ruby/Max');
   expect(newTaskOf(entry)).toEqual({
     name: 'Tattoo',
@@ -34,16 +36,19 @@ test('a new task carries its subject twice, and a general one none', () => {
   expect(isSubjectMissing({ ...entry, subject: null })).toBe(true);
 });
 
-test('an edit changes what the user changed, and keeps the plan and an icon that the form does not know', () => {
-  const entry = entryOf({ task: weighing });
-  expect(changedTask(weighing, { ...entry, name: 'Weigh Bella' })).toEqual({
-    ...weighing,
-    name: 'Weigh Bella',
-    recurring: 2,
-    notes: '',
-    relation: { id: '5' },
-    type_id: 5,
-    holderName: 'Bella',
+test('an edit changes what the user changed, and keeps what somebody else has changed since', () => {
+  const from = entryOf({ task: weighing });
+  const newest = { ...weighing, name: 'Weigh all', notes: 'Scale is in the barn', closed: 1 } as const;
+  const saved = { ...newest, recurring: 2, relation: { id: '5' }, type_id: 5, holderName: 'Bella' };
+  const save = (change: Partial<TaskEntry>) => editedTask(newest, editOf(from, { ...from, ...change }));
+  expect(save({ day: '2026-03-11' })).toEqual({ ...saved, date: '03/11/2026' });
+  // The form has no such icon, and shows none.
+  expect(save({ icon: 'fa-paw bg-gray' })).toEqual({ ...saved, icon: 'fa-paw bg-gray' });
+  expect(save({ type: 'litter', subject: litterSubject(litter) })).toEqual({
+    ...saved,
+    type: 'litter',
+    relation: { id: '8' },
+    type_id: 8,
+    holderName: 'A7',
   });
-  expect(changedTask(weighing, { ...entry, icon: 'fa-paw bg-gray' }).icon).toBe('fa-paw bg-gray');
 });

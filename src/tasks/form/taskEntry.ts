@@ -2,8 +2,10 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
 import type { NewTask, Task, TaskSubject } from '#/api/tasks/Task';
+import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import type { Edit } from '#/core/records/Edit';
 import { RecurringTypes } from '#/ui/tables/taskChoices';
 import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 import { subjectOf } from '#/tasks/taskFacts';
@@ -22,7 +24,8 @@ export type TaskEntry = {
   type: TaskSubject;
   subject: Subject | null;
   name: string;
-  date: string;
+  /** "YYYY-MM-DD" */
+  day: string;
   recurring: number;
   notes: string;
   /** The class of the icon, once one is chosen. */
@@ -52,7 +55,7 @@ export function entryOf({ task, ...given }: Known): TaskEntry {
     type: task?.type ?? (breeder ? 'breeder' : litter ? 'litter' : 'general'),
     subject: breeder ? breederSubject(breeder) : litter ? litterSubject(litter) : null,
     name: task?.name ?? '',
-    date: task?.date ?? userDate(today()),
+    day: isoDay(task ? readUserDate(task.date) : today()),
     recurring: RecurringTypes.find(({ id }) => id === Number(task?.recurring))?.id ?? 1,
     notes: task?.notes ?? '',
     icon: findTaskIcon(TaskIconsNew, task?.icon)?.style,
@@ -63,10 +66,11 @@ export const isNameMissing = ({ name }: TaskEntry) => !name.trim();
 export const isSubjectMissing = ({ type, subject }: TaskEntry) => type !== 'general' && !subject;
 
 /** The record that creates a task. */
-export function newTaskOf({ type, subject, icon, ...entry }: TaskEntry): NewTask {
+export function newTaskOf({ type, subject, icon, day, ...entry }: TaskEntry): NewTask {
   const id = type === 'general' ? '' : (subject?.id ?? '');
   return {
     ...entry,
+    date: userDate(readIsoDay(day)),
     type,
     icon: icon ?? TaskIconsNew[0]?.style,
     relation: { id: String(id) },
@@ -93,14 +97,14 @@ export function newTaskOfScreen(entry: TaskEntry): NewTask {
   return record;
 }
 
-/** The task with what the user changed. All else travels back as it came, the plan to which it belongs included. */
-export function changedTask(task: Task, entry: TaskEntry): Task {
-  const isSameIcon = entry.icon === findTaskIcon(TaskIconsNew, task.icon)?.style;
-  return {
-    ...task,
-    ...newTaskOf(entry),
-    // The server knows more icons than the form offers.
-    ...(isSameIcon && task.icon && { icon: task.icon }),
-    holderName: entry.subject?.holderName ?? '',
-  };
-}
+/** What the form can change, in the words in which a task keeps it. */
+const entriesOf = ({ type, subject, name, day, recurring, notes, icon }: TaskEntry): TaskEntries => ({
+  ...{ name, day, recurring, notes, icon },
+  about: { type, id: subject?.id ?? '', name: subject?.holderName ?? '' },
+});
+
+/** What the user has done to a task in the form. */
+export const editOf = (from: TaskEntry, to: TaskEntry): Edit<TaskEntries> => ({
+  from: entriesOf(from),
+  to: entriesOf(to),
+});

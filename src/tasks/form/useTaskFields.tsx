@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { HelperText } from '#/core/enums/HelperText';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
@@ -70,10 +71,10 @@ export function useTaskFields(form: TaskFormState, { hasHelp }: { hasHelp: boole
       <DatePickerNew
         {...help(HelperText.CreateTaskDate)}
         showCalendar
-        date={entry.date}
+        date={userDate(readIsoDay(entry.day))}
         showArrow={false}
         title="Date"
-        onChange={(date) => change({ date })}
+        onChange={(date) => change({ day: isoDay(readUserDate(date)) })}
       />
     ),
     notes: (

@@ -8,14 +8,7 @@ import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import {
-  changedTask,
-  entryOf,
-  isNameMissing,
-  isSubjectMissing,
-  newTaskOf,
-  type TaskEntry,
-} from './taskEntry';
+import { editOf, entryOf, isNameMissing, isSubjectMissing, newTaskOf, type TaskEntry } from './taskEntry';
 
 export type TaskFormProps = {
   /** The task to change; without one the form creates a task. */
@@ -42,7 +35,8 @@ export function useTaskForm(
 ) {
   const { task, breeder, litter } = known;
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState(() => ({ ...entryOf(known), ...start }));
+  const [from] = useState(() => ({ ...entryOf(known), ...start }));
+  const [entry, setEntry] = useState(from);
   const [showsErrors, setShowsErrors] = useState(false);
 
   function finish(saved: TaskEntry) {
@@ -61,11 +55,11 @@ export function useTaskForm(
     request: (entered) =>
       dispatch(
         task
-          ? ActionCreators.update_task(changedTask(task, entered))
+          ? ActionCreators.update_task(task.id, editOf(from, entered))
           : ActionCreators.add_task(recordOf(entered)),
       ),
     queue: (entered) =>
-      task && dispatch(ActionCreators.update_task_db(changedTask(task, entered), entered.subject?.records)),
+      task && dispatch(ActionCreators.update_task_db(task, editOf(from, entered), entered.subject?.records)),
     after: (_, saved) => finish(saved),
     afterQueued: finish,
   });

@@ -16,6 +16,8 @@ const refusal = { status: 403, ok: false, data: null };
 test('a task leaves the view when its state has turned over, and stays when the server refuses', async () => {
   const page = { data: [nest, kindle], current_page: 1, last_page: 1 };
   jest.spyOn(TaskService, 'getTasksTimeline').mockResolvedValue({ status: 200, ok: true, data: page });
+  const now = { ...kindle, notes: 'Eight kits' };
+  jest.spyOn(TaskService, 'getById').mockResolvedValue({ status: 200, ok: true, data: now });
   const update = jest.spyOn(TaskService, 'updateTask').mockResolvedValue(refusal);
   const close = jest
     .spyOn(TaskService, 'closeTask')
@@ -32,7 +34,7 @@ test('a task leaves the view when its state has turned over, and stays when the 
 
   update.mockResolvedValue({ status: 200, ok: true, data: nest });
   await act(async () => result.current.turnDone(kindle));
-  expect(update).toHaveBeenLastCalledWith({ ...kindle, closed: 0 });
+  expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ ...now, closed: 0 }));
   expect(close).toHaveBeenCalledWith(2, 1);
   expect(ids()).toEqual([1]);
 });

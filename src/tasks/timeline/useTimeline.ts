@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Task } from '#/api/tasks/Task';
-import { TaskService } from '#/api/tasks/TaskService';
+import { saveTask } from '#/api/tasks/saveTask';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
@@ -36,8 +36,8 @@ export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
     /** Closes an open task and reopens a closed one. The record goes first, with the state that it shall have. */
     turnDone: (task: Task) =>
       takeOut(task, async () => {
-        const changed = { ...task, closed: isClosed(task) ? (0 as const) : (1 as const) };
-        const answer = await TaskService.updateTask(changed).catch(() => null);
+        const edit = { from: { closed: task.closed }, to: { closed: isClosed(task) ? 0 : 1 } } as const;
+        const answer = await saveTask(task.id, edit).catch(() => null);
         if (!isRefused(answer)) return dispatch(ActionCreators.done_task(task.id, task.closed));
         alertRefusal(answer);
         return false;
