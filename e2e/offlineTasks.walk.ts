@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 
+import type { Visitor } from './harness/Visitor';
 import { walk } from './harness/walk';
 
 walk(
@@ -31,13 +32,9 @@ walk(
     rabbitry.fail({ match: '/close', status: 500, body: {} });
     await visitor.restoreNetwork();
     await visitor.reads('sorry unexpected error occurred from internal server error');
-    assert.equal(reports().length, 1);
-
     await visitor.press('Sync Now');
-    await visitor.reads('Task done successfully');
-    await visitor.press('Back');
-    await openHistory();
-    await visitor.sees('Done');
+    // The history is open all the while.
+    await visitor.sees(/^Done$/);
 
     await visitor.restart();
     await visitor.press('Tasks');
@@ -45,6 +42,130 @@ walk(
     await visitor.missesNow('Trim nails');
     // The one that the broken server didn't hear, and one more.
     assert.equal(reports().length, 2);
+  },
+  { isSignedIn: true },
+);
+
+const taken = 'The given id has already been taken.';
+
+/** Reports the birth of a task in the barn, with an ID that the server won't accept. */
+async function reportBirth(visitor: Visitor) {
+  await visitor.press('Tasks');
+  await visitor.sees('Kindle');
+  await visitor.cutNetwork();
+  await visitor.press('Kindle');
+  await visitor.type('Litter ID', 'Barn-1');
+  await visitor.type('#Born Live Kits', '5');
+  await visitor.type('#Born Dead Kits', '1');
+  await visitor.press('SAVE');
+  await visitor.reads('Litter added successfully');
+}
+
+walk(
+  'A birth that the server refuses is corrected in the queue, and its task is closed only then',
+  async ({ visitor, rabbitry, sent }) => {
+    await reportBirth(visitor);
+    rabbitry.fail({
+      match: 'POST admin/litters',
+      status: 422,
+      body: { errors: { given_id: [taken] } },
+      times: 99,
+    });
+    await visitor.restoreNetwork();
+    await visitor.reads(taken);
+    assert.equal(sent('/close').length, 0);
+
+    await visitor.press('Queue History');
+    await visitor.press(/^Litter Born/);
+    await visitor.press('Edit');
+    await visitor.sees('Report Birth');
+    assert.equal(await visitor.field('Litter ID').inputValue(), 'Barn-1');
+    assert.equal(await visitor.field('#Born Live Kits').inputValue(), '5');
+    await visitor.type('Litter ID', 'Barn-2');
+    rabbitry.mend();
+    await visitor.press('SAVE');
+    await visitor.reads('Litter added successfully');
+    await visitor.missesNow(/^Litter Born/);
+    await visitor.sees(/^Done$/);
+    assert.equal(sent('/close').length, 1);
+    const report = sent('POST admin/litters').at(-1);
+    assert.deepEqual([report?.given_id, report?.kits_amount], ['Barn-2', '5']);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Who logs out is asked about work that the server does not have, and may stay',
+  async ({ visitor, rabbitry }) => {
+    await reportBirth(visitor);
+    rabbitry.fail({ match: 'POST admin/litters', status: 503, body: {}, times: 99 });
+    await visitor.restoreNetwork();
+    await visitor.dismissMessages();
+    await visitor.press('More');
+    await visitor.press('LOG OUT');
+    await visitor.sees('Litter Born, Kindle');
+    await visitor.press('Cancel');
+    await visitor.press('LOG OUT');
+    await visitor.press('Log out');
+    await visitor.sees('everything in your rabbitry');
+    assert.equal(await visitor.stored(), '');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A session that ends leads to the sign-in, and unsent work waits for its owner, whoever comes first',
+  async ({ visitor, rabbitry, sent }) => {
+    await reportBirth(visitor);
+    await visitor.page.context().clearCookies();
+    await visitor.restoreNetwork();
+    await visitor.reads('Current Session Expired.');
+    await visitor.sees('everything in your rabbitry');
+    assert.doesNotMatch(await visitor.stored(), new RegExp(rabbitry.demoAccount.email));
+
+    await visitor.signIn({ email: 'neighbour@quillmere.test', password: 'rabbits' });
+    await visitor.sees('Barn day');
+    await visitor.press('OK');
+    await visitor.press('Accept');
+    await visitor.press('More');
+    await visitor.press('Queue History');
+    await visitor.sees('No task in the queue');
+    await visitor.press('Back');
+    await visitor.press('LOG OUT');
+    const refused = sent('POST admin/litters').length;
+    await visitor.signIn();
+    await visitor.reads('Litter born successfully');
+    assert.equal(sent('POST admin/litters').length, refused + 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Work that was done on one farm waits until that farm is back',
+  async ({ visitor, rabbitry, sent }) => {
+    await reportBirth(visitor);
+    rabbitry.fail({ match: 'POST admin/litters', status: 503, body: {}, times: 99 });
+    await visitor.restoreNetwork();
+    const switchTo = async (farm: string) => {
+      await visitor.press('Dashboard');
+      await visitor.press('Select farm');
+      await visitor.press(farm);
+      await visitor.press('Yes');
+    };
+    await switchTo('Meadow Barn');
+    await visitor.sees('Litter Born, Kindle');
+    await visitor.press('Switch');
+    await visitor.dismissMessages();
+    const before = sent('POST admin/litters').length;
+    rabbitry.mend();
+    await visitor.restart();
+    await visitor.press('Breeder');
+    await visitor.press('Tasks');
+    assert.equal(sent('POST admin/litters').length, before);
+
+    await switchTo('Hollow Oak Rabbitry');
+    await visitor.reads('Litter born successfully');
+    assert.equal(sent('POST admin/litters').length, before + 1);
   },
   { isSignedIn: true },
 );

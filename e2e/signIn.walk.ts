@@ -46,6 +46,9 @@ walk(
     await visitor.restart();
     await visitor.sees('Dashboard');
 
+    // A request that is still under way would find out before the next start does.
+    await visitor.sees('Latest Blog Posts');
+    await visitor.page.waitForLoadState('networkidle');
     await visitor.page.context().clearCookies();
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');

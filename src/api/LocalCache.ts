@@ -186,14 +186,15 @@ export async function forgetFarmRecords(): Promise<void> {
 }
 
 /**
- * Empties the device: copies, the offline queue, the rating counters and the sign-in.
+ * Empties the device: copies, the rating counters and the sign-in, but for what the test keeps.
  * What is written afterwards stays, whether or not the caller waited.
  */
-export async function clearAsync(): Promise<void> {
+export async function clearAsync(isKept: (key: string) => boolean = () => false): Promise<void> {
   giveUpRequests();
-  deviceStorage.clear().catch((error: unknown) => console.warn('The device was not emptied', error));
+  const emptying = deviceStorage.removeWhere((key) => !isKept(key));
   TokenStorage.removeAccessToken();
   TokenStorage.removeAuthorizationCode();
   setCrashUser(null);
   void forgetAnalyticsUser();
+  await emptying.catch((error: unknown) => console.warn('The device was not emptied', error));
 }

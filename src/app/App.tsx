@@ -10,8 +10,12 @@ import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
 import { updateAtStart } from '#/app/update/updateAtStart';
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { readSettings } from '#/core/settings/currentSettings';
 import { executeQueue } from '#/offline/queue';
+import { retryQueue } from '#/offline/retryQueue';
+import { restartWithOtherTabs } from '#/platform/acrossTabs';
 import { startAnalytics } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
 import { isBrowser } from '#/platform/device';
@@ -55,11 +59,13 @@ export function App() {
     void identifyInAnalytics();
     void reloadAccount();
     void updateAtStart();
+    restartWithOtherTabs();
     return watchReachability((reachable) => {
       setOnline(reachable);
       if (reachable) void executeQueue();
     });
   }, [isPainted]);
+  useAppEvent(EventSubscription.ServerAnswered, () => void retryQueue());
 
   return (
     <GestureRoot style={styles.app}>

@@ -2,6 +2,8 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { findStart } from '#/app/launch/findStart';
 import { LaunchScreen } from '#/app/launch/LaunchScreen';
 import { opensAtHome } from '#/app/launch/lookAhead';
@@ -12,6 +14,7 @@ import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
+import { loseSession } from '#/state/session/loseSession';
 
 const RootStack = makeStack({
   // Their code runs only in the starts that show them.
@@ -26,23 +29,28 @@ const RootStack = makeStack({
   ),
   General1: lazyScreen(async () => (await import('#/settings/general/General1Screen')).General1Screen),
   // Also in the More menu; here it serves the schedule of an offline start.
-  QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
+  QueueList: lazyScreen(async () => (await import('#/tasks/queue/QueueListScreen')).QueueListScreen),
 });
 
 const navigation = createNavigationContainerRef();
 const home = { routes: [{ name: 'RootPageNew' }] };
 
-/** Makes sure that the session still holds, once the app shows what the device knows. */
-async function checkSession() {
-  if ((await findStart(() => {})) === 'signIn') navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
+/** Leads to the sign-in, from wherever the breeder is when the server ends the session. */
+async function leave() {
+  await loseSession();
+  // A sign-in that fails so stays as it is.
+  if (navigation.getRootState()?.routes.at(-1)?.name === 'AuthPage') return;
+  navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
 }
 
 export function RootNavigator() {
   // When the device knows enough, nobody sees the start picture.
   const [isHome] = useState(opensAtHome);
   useEffect(() => {
-    if (isHome) afterPaint(() => void checkSession());
+    // Makes sure that the session still holds, once the app shows what the device knows.
+    if (isHome) afterPaint(() => void findStart(() => {}));
   }, [isHome]);
+  useAppEvent(EventSubscription.SessionEnded, () => void leave());
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
     <NavigationRoot ref={navigation} navigationInChildEnabled initialState={isHome ? home : undefined}>

@@ -27,6 +27,12 @@ export const EventSubscription = {
   BreederActive: 'BreederActive',
   PedigreeReload: 'PedigreeReload',
   DateFormatEvent: 'DateFormatEvent',
+  /** The server has accepted a request: it can be reached. */
+  ServerAnswered: 'ServerAnswered',
+  /** The server no longer knows who is signed in. */
+  SessionEnded: 'SessionEnded',
+  /** Work was put into the offline queue, or a run has changed it. */
+  QueueHistory: 'QueueHistory',
 } as const;
 export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
 

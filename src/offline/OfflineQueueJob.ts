@@ -1,10 +1,14 @@
 import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
+import type { Farm } from '#/api/farms/Farm';
 import type { GroupWeighing, KitWeighing } from '#/api/kits/kitGroups';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
+import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import type { QUEUESTATUSENUM } from '#/core/enums/tasks';
+import type { Edit } from '#/core/records/Edit';
+import type { User } from '#/core/settings/UserSettings';
 
 /** The kinds of work that can be done without a network. Their texts are stored with the jobs. */
 export const OFFLINETYPE = {
@@ -22,20 +26,23 @@ export type OFFLINETYPE = (typeof OFFLINETYPE)[keyof typeof OFFLINETYPE];
 
 /** What each kind of work needs to be sent. */
 export type OfflineWork = {
-  'Edit task': Task;
+  'Edit task': { id: Id; edit: Edit<TaskEntries> };
   'Pregnancy Check': PregnancyCheck;
   'Schedule Breed': BreedPlanBody & { id: Id };
   'Schedule Breed Missed': Id;
   'Litter Individual Weight': { param: KitWeighing; litterId: Id };
   'Litter Entire Weight': { param: GroupWeighing; litterId: Id };
   'Litter Born': BirthReport;
-  /** `isClosed` is the state that the task had before; `edit` is what was typed before, and didn't get away. */
-  'Task Done': { id: Id; isClosed: unknown; task: Task; edit?: Task };
+  /** `isClosed` is the state that the task had before. */
+  'Task Done': { id: Id; isClosed: unknown };
   'Task Delete': Id;
 };
 
-/** A piece of work taken offline. It stays in the history when it has run. */
-export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = {
+/** Whose work it is, and on which farm it was done. Only there may it be sent. */
+export type Workplace = { owner: User['id']; farm: Pick<Farm, 'id' | 'name'> | null };
+
+/** A piece of work taken offline. It stays in the history when it has run; `afterRun` tells its states. */
+export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Workplace> & {
   uuid: string;
   /** The task from which the work was done. */
   id: Id | null;
@@ -43,10 +50,13 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = {
   url: string;
   type: Type;
   params: OfflineWork[Type];
-  extra: unknown;
-  /** Runs left. */
+  /** That task, which names the work and opens its form. Earlier versions left it out. */
+  extra: Task | null;
+  /** Runs left. Only a refusal uses one up. */
   attempt: number;
   status: QUEUESTATUSENUM;
   /** The JSON text of why the last run failed. */
   reason?: string;
+  /** How often it was sent since the server has last judged it: it may have been done. */
+  unanswered?: number;
 };

@@ -1,72 +1,39 @@
-import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
-import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
-import { changeQueueHistory, isPending } from './queueHistory';
+import type { OFFLINETYPE, OfflineQueueJob, OfflineWork } from './OfflineQueueJob';
+import { newerWork } from './newerWork';
+import { changeQueueHistory, isDone } from './queueHistory';
+import { isHere, workplace } from './workplace';
 
-/** Keeps work for the time when the server can be reached. Nobody needs to wait for it. */
-export function addToQueue<Type extends OFFLINETYPE>(
+/**
+ * Keeps the work of a task for the time when the server can be reached. Waiting work that it makes superfluous gives
+ * way, and its place: what was done on the task afterwards still comes after it.
+ */
+export async function addToQueue<Type extends OFFLINETYPE>(
   url: string,
   type: Type,
-  id: Id | null,
-  params: OfflineWork[Type],
-  extra: unknown = null,
+  task: Task | null,
+  work: OfflineWork[Type],
 ): Promise<void> {
-  const status = QUEUESTATUSENUM.PENDING;
-  return addUpdateQueueHistory({
-    uuid: uuid(),
-    id,
-    url,
-    type,
-    params,
-    extra,
-    attempt: 3,
-    status,
-    reason: '',
+  const place = await workplace();
+  await changeQueueHistory((jobs) => {
+    const unsent = jobs.filter((job) => !isDone(job) && (!place || isHere(job, place)));
+    const { replaced, older, params } = newerWork(unsent, type, work);
+    const added: OfflineQueueJob<Type> = {
+      uuid: uuid(),
+      id: task?.id ?? null,
+      url,
+      type,
+      params,
+      extra: task,
+      attempt: 3,
+      status: QUEUESTATUSENUM.PENDING,
+      reason: '',
+      ...place,
+    };
+    const others = jobs.filter((job) => job === older || !replaced.includes(job));
+    return older ? others.with(others.indexOf(older), added) : [...others, added];
   });
-}
-
-/** Stores a job, in place of the waiting one that it makes superfluous. */
-export const addUpdateQueueHistory = (job: OfflineQueueJob) =>
-  changeQueueHistory((jobs) => withJob(jobs, job));
-
-const taskStates: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE, OFFLINETYPE.TASKDELETE];
-
-/** The last word on a task itself counts; other work is only replaced by newer work of its own kind. */
-function replaces(job: OfflineQueueJob, other: OfflineQueueJob) {
-  const isSameKind =
-    job.type === other.type || (taskStates.includes(job.type) && taskStates.includes(other.type));
-  return isSameKind && waitsForSameTask(job, other);
-}
-
-const waitsForSameTask = (job: OfflineQueueJob, other: OfflineQueueJob) =>
-  isPending(other) && other.id !== null && other.id === job.id;
-
-/** The new job takes the place of the old one, but never overtakes what the user did on that task in between. */
-function withJob(jobs: OfflineQueueJob[], job: OfflineQueueJob) {
-  const place = jobs.findIndex((other) => replaces(job, other));
-  const replaced = jobs[place];
-  if (!replaced) return [...jobs, job];
-  const others = jobs.filter((other) => other !== replaced);
-  const last = others.findLastIndex((other) => waitsForSameTask(job, other));
-  others.splice(Math.max(place, last + 1), 0, withWorkOf(replaced, job));
-  return others;
-}
-
-/** That a task is done, and what was typed into it, are work of two kinds: one job takes both to the server. */
-function withWorkOf(replaced: OfflineQueueJob, job: OfflineQueueJob): OfflineQueueJob {
-  const done = [job, replaced].find(isTaskDone);
-  const edit = editIn(job) ?? editIn(replaced);
-  if (job.type === OFFLINETYPE.TASKDELETE || !done || !edit) return job;
-  return { ...job, type: done.type, url: done.url, params: { ...done.params, edit } };
-}
-
-const isTaskDone = (job: OfflineQueueJob): job is OfflineQueueJob<'Task Done'> =>
-  job.type === OFFLINETYPE.TASKDONE;
-
-function editIn(job: OfflineQueueJob): Task | undefined {
-  if (isTaskDone(job)) return job.params.edit;
-  return job.type === OFFLINETYPE.EDIT ? (job.params as Task) : undefined;
 }
 
 /** Version 4. The browser's own is missing from pages that came over plain HTTP. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { waitFor } from '@testing-library/react-native';
 
-import { clearAsync } from '#/api/LocalCache';
+import { clearAsync, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
@@ -9,10 +9,13 @@ import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
+import { clearDevice } from './clearDevice';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { getQueueHistory } from './queueHistory';
-import { clearForSignIn, returnHeldQueue } from './queueOwner';
+import { retryQueue } from './retryQueue';
+import { sendWork } from './sendWork';
+import { withWaitingWork } from './withWaitingWork';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn(), setCrashUser: jest.fn() }));
@@ -36,16 +39,25 @@ const offline = () => Promise.reject(new Error('Network request failed'));
 const sent = () => fetchMock.mock.calls.map(([address]) => address.replace(/^.*?admin\/|\?.*/g, ''));
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([{ message }]) => message);
 
-const task = { id: 5, name: 'Nest box' } as Task;
+const taskOf = (id: number, members: Partial<Task> = {}): Task => ({
+  id,
+  name: 'Nest box',
+  date: '03/10/2026',
+  type: 'general',
+  closed: 0,
+  ...members,
+});
+const task = taskOf(5);
 const birth = { breedplan: 9, kits_amount: '7' } as OfflineWork['Litter Born'];
+const renamed = (name: string, from = task.name) => ({ id: 5, edit: { from: { name: from }, to: { name } } });
 const work = {
-  edit: () => addToQueue('', OFFLINETYPE.EDIT, 5, task),
-  done: (id = 5) => addToQueue('', OFFLINETYPE.TASKDONE, id, { id, isClosed: 0, task }),
-  remove: () => addToQueue('', OFFLINETYPE.TASKDELETE, 5, 5),
-  birth: () => addToQueue('', OFFLINETYPE.LITTERBORN, 5, birth),
-  missed: () => addToQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, 5, 9),
-  withoutTask: () => addToQueue('', OFFLINETYPE.TASKDONE, null, { id: 5, isClosed: 0, task }),
+  edit: () => addToQueue('', OFFLINETYPE.EDIT, task, renamed('Nest')),
+  done: (id = 5) => addToQueue('', OFFLINETYPE.TASKDONE, taskOf(id), { id, isClosed: 0 }),
+  remove: () => addToQueue('', OFFLINETYPE.TASKDELETE, task, 5),
+  birth: () => addToQueue('', OFFLINETYPE.LITTERBORN, task, birth),
+  missed: () => addToQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, task, 9),
 };
+const signIn = (id: number) => storeSettings({ user: { id } as User });
 
 /** What an app that starts now would find. */
 async function stored(): Promise<OfflineQueueJob[]> {
@@ -74,24 +86,49 @@ AppEventBus.subscribe(EventSubscription.ScheduleEvents, reloads);
 beforeEach(async () => {
   jest.clearAllMocks();
   await clearAsync();
+  await signIn(7);
   fetchMock.mockImplementation(async () => answer(200, { success: true }));
 });
 
 describe('what waits', () => {
   test.each<[string, (keyof typeof work)[], string[]]>([
-    ['the last word on a task counts', ['edit', 'done', 'remove'], ['Task Delete']],
-    ['a birth outlives the "done" after it', ['birth', 'done'], ['Litter Born', 'Task Done']],
-    ['a corrected birth takes its turn', ['birth', 'done', 'birth'], ['Task Done', 'Litter Born']],
+    ['the last word counts', ['done', 'done'], ['Task Done']],
     [
-      'an edit does not replace a missed breeding',
-      ['missed', 'edit'],
-      ['Schedule Breed Missed', 'Edit task'],
+      'a deleted task needs nothing else',
+      ['edit', 'birth', 'done', 'remove'],
+      ['Litter Born', 'Task Delete'],
     ],
-    ['nothing overtakes', ['edit', 'birth', 'done'], ['Litter Born', 'Task Done']],
-    ['without a task, nothing is replaced', ['withoutTask', 'withoutTask'], ['Task Done', 'Task Done']],
+    [
+      'a corrected birth comes before what followed it',
+      ['birth', 'done', 'birth'],
+      ['Litter Born', 'Task Done'],
+    ],
+    ['an edit and a missed breeding are two', ['missed', 'edit'], ['Schedule Breed Missed', 'Edit task']],
   ])('%s', async (_name, steps, types) => {
-    await Promise.all(steps.map((step) => work[step]()));
+    for (const step of steps) await work[step]();
     expect((await stored()).map((job) => job.type)).toEqual(types);
+  });
+
+  test('the second edit of a task takes the first one along', async () => {
+    await work.edit();
+    const edit = { from: { name: 'Nest box', notes: '' }, to: { name: 'Nest box', notes: 'Hay' } };
+    await addToQueue('', OFFLINETYPE.EDIT, task, { id: 5, edit });
+    expect((await stored()).map(({ params }) => params)).toEqual([
+      { id: 5, edit: { from: { name: 'Nest box', notes: '' }, to: { name: 'Nest', notes: 'Hay' } } },
+    ]);
+  });
+
+  test('is not drawn as open, unless the server has refused it for good', async () => {
+    const rows = [taskOf(4), taskOf(5), taskOf(6)];
+    await work.edit();
+    await work.done(6);
+    expect((await withWaitingWork(rows)).map(({ id, name }) => [id, name])).toEqual([
+      [4, 'Nest box'],
+      [5, 'Nest'],
+    ]);
+    fetchMock.mockImplementation(async () => answer(403, {}));
+    for (let run = 0; run < 3; run += 1) await executeQueue();
+    expect(await withWaitingWork(rows)).toHaveLength(3);
   });
 });
 
@@ -104,11 +141,14 @@ describe('what becomes of a job', () => {
     ['403', async () => answer(403, { message: 'Not yours' }), 'Pending 2', '"Not yours"', 'Not yours'],
     ['bad date', async () => answer(422, { errors: { date: ['Bad'] } }), 'Pending 2', '"Bad"', 'Bad'],
     ['404', async () => answer(404, {}), 'Pending 2', undefined, 'Sorry, something went wrong'],
-    ['a portal page', async () => answer(200, '<html>', 'text/html'), 'Pending 2', undefined, noWord],
+    ['a portal page', async () => answer(200, '<html>', 'text/html'), 'Pending 3', undefined, undefined],
+    ['too many requests', async () => answer(429, { message: 'Later' }), 'Pending 3', '"Later"', undefined],
+    ['no server', async () => answer(503, {}), 'Pending 3', undefined, undefined],
+    ['error', async () => answer(500, { message: 'SQL' }), 'Pending 3', '"SQL"', 'SQL'],
     [
-      'error page',
+      'page',
       async () => answer(502, '<html>', page),
-      'Pending 2',
+      'Pending 3',
       '"The server sent an error page."',
       noWord,
     ],
@@ -120,62 +160,84 @@ describe('what becomes of a job', () => {
     await executeQueue();
     expect(await states()).toEqual([`Task Done: ${state}`]);
     expect((await stored())[0]?.reason).toEqual(reason);
-    expect(alerts()).toEqual([told]);
+    expect(alerts().at(-1)).toEqual(told);
     expect(reloads).toHaveBeenCalledWith({ type: 'Active' });
   });
 
-  test('a server error is told once and costs a run; after three the job has failed for good', async () => {
-    fetchMock.mockImplementation(async () => answer(500, { message: 'SQL' }));
+  test('after three refusals it waits for the user, and what followed on the task with it', async () => {
+    fetchMock.mockImplementation(async () => answer(422, { errors: { given_id: ['Taken'] } }));
+    await work.birth();
+    await work.done();
+    for (let run = 0; run < 4; run += 1) await executeQueue();
+    expect(await states()).toEqual(['Litter Born: Failed 0', 'Task Done: Pending 3']);
+    expect(sent()).toEqual(['litters', 'litters', 'litters']);
+
+    fetchMock.mockImplementation(async () => answer(200, { id: 1 }));
     await work.birth();
     await executeQueue();
-    expect(alerts()).toEqual(['SQL']);
-    await executeQueue();
-    expect(await states()).toEqual(['Litter Born: Pending 1']);
-    await executeQueue();
-    await executeQueue();
-    expect(await states()).toEqual(['Litter Born: Failed 0']);
-    expect(sent()).toHaveLength(3);
+    expect(await states()).toEqual(['Litter Born: Done 3', 'Task Done: Done 3']);
   });
 
   test('a weighing that the server does not confirm was not saved', async () => {
     fetchMock.mockImplementation(async () => answer(200, { message: 'Later' }));
     const weighing = { param: { date: '05/01/2025', weight: 40 }, litterId: 3 };
-    await addToQueue('', OFFLINETYPE.LITTERENTIREWEIGHT, 5, weighing);
+    await addToQueue('', OFFLINETYPE.LITTERENTIREWEIGHT, task, weighing);
     await executeQueue();
     expect(await states()).toEqual(['Litter Entire Weight: Pending 2']);
   });
 });
 
-test('every kind reaches its own address', async () => {
-  const weighing = { date: '', kits_weighed: 0, kits: [] };
-  const add = [
-    addToQueue('', OFFLINETYPE.EDIT, 1, task),
-    addToQueue('', OFFLINETYPE.PREGCHECK, 2, { date: '', event_id: 2, result: 'miss' }),
-    addToQueue('', OFFLINETYPE.SCHEDULEBREED, 3, { id: 9, date: '', is_future_breeding: false }),
-    addToQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, 4, 9),
-    addToQueue('', OFFLINETYPE.LITTERINDIVIDUALWEIGHT, 5, { param: weighing, litterId: 3 }),
-    addToQueue('', OFFLINETYPE.LITTERENTIREWEIGHT, 6, { param: { date: '', weight: 1 }, litterId: 3 }),
-    addToQueue('', OFFLINETYPE.LITTERBORN, 7, birth),
-    addToQueue('', OFFLINETYPE.TASKDONE, 8, { id: 8, isClosed: 1, task }),
-    addToQueue('', OFFLINETYPE.TASKDELETE, 9, 9),
-  ];
-  await Promise.all(add);
-  fetchMock.mockImplementation(async () => answer(200, { success: true, status: true }));
-  await executeQueue();
-  const methods = fetchMock.mock.calls.map(([, init]) => init?.method);
-  expect(sent().map((address, index) => `${methods[index]} ${address}`)).toEqual([
-    'PUT events/5',
-    'POST events/2/pregnancy-check',
+const kit = { id: 1, current_weight: 8 };
+const weighing = { date: '', kits_weighed: 1, kits: [kit] };
+const plan = { id: 9, date: '03/10/2026', is_future_breeding: false };
+/** Each kind of work, where it goes, and the record that shows after a lost answer whether it was done. */
+const kinds: [string, () => Promise<void>, string, unknown][] = [
+  ['edit', work.edit, 'PUT events/5', { ...task, name: 'Nest' }],
+  [
+    'check',
+    () => addToQueue('', OFFLINETYPE.PREGCHECK, task, { date: '', event_id: 5, result: 'miss' }),
+    'POST events/5/pregnancy-check',
+    taskOf(5, { closed: 1 }),
+  ],
+  [
+    'breeding',
+    () => addToQueue('', OFFLINETYPE.SCHEDULEBREED, task, plan),
     'PUT plans/9',
-    'POST plans/9/missed',
+    { ...plan, is_future_breeding: 0 },
+  ],
+  ['missed', work.missed, 'POST plans/9/missed', { id: 9, missed: 1 }],
+  [
+    'kits',
+    () => addToQueue('', OFFLINETYPE.LITTERINDIVIDUALWEIGHT, task, { param: weighing, litterId: 3 }),
     'POST litters/3/weigh',
+    [kit],
+  ],
+  [
+    'litter',
+    () =>
+      addToQueue('', OFFLINETYPE.LITTERENTIREWEIGHT, task, { param: { date: '', weight: 8 }, litterId: 3 }),
     'POST litters/3/weigh/bulk',
-    'POST litters',
-    'GET events/8/reopen',
-    'DELETE events/9',
-  ]);
-  expect((await stored()).every((job) => job.status === 'Done')).toBe(true);
-});
+    { total_weight: 8 },
+  ],
+  ['birth', work.birth, 'POST litters', { id: 9, birthed: 1 }],
+  ['done', work.done, 'GET events/5/close', taskOf(5, { closed: 1 })],
+];
+
+test.each(kinds)(
+  '%s: reaches its address once, also when the answer is lost',
+  async (_name, add, address, record) => {
+    const asked = () => sent().map((path, index) => `${fetchMock.mock.calls[index]?.[1]?.method} ${path}`);
+    const isWork = ([path, init]: Parameters<typeof platformFetch>) =>
+      `${init?.method} ${path.replace(/^.*?admin\/|\?.*/g, '')}` === address;
+    fetchMock.mockImplementation(async (...request) => (isWork(request) ? offline() : answer(200, task)));
+    await add();
+    await executeQueue();
+    fetchMock.mockImplementation(async () => answer(200, record));
+    await executeQueue();
+    expect(asked().filter((request) => request === address)).toHaveLength(1);
+    expect((await stored()).map(({ status }) => status)).toEqual(['Done']);
+  },
+);
 
 test('an app closed while one request hangs does not send the answered ones again', async () => {
   const server = slowServer();
@@ -189,34 +251,61 @@ test('an app closed while one request hangs does not send the answered ones agai
 });
 
 test('work on one task is sent in its order, and waits for what failed', async () => {
-  fetchMock.mockImplementationOnce(offline);
+  fetchMock.mockImplementationOnce(offline).mockImplementationOnce(async () => answer(200, { birthed: 0 }));
   await work.birth();
   await work.done();
   await executeQueue();
   expect(sent()).toEqual(['litters']);
   await executeQueue();
-  expect(sent()).toEqual(['litters', 'litters', 'events/5/close']);
+  expect(sent()).toEqual(['litters', 'plans/9', 'litters', 'events/5/close']);
 });
 
-test.each<(keyof typeof work)[][]>([[['edit', 'done', 'done']], [['done', 'edit']]])(
-  'after %j, what was typed into the task reaches the server, and that it is done',
-  async (steps) => {
-    for (const step of steps) await work[step]();
-    await executeQueue();
-    expect(await states()).toEqual(['Task Done: Done 3']);
-    expect(sent()).toEqual(['events/5', 'events/5/close']);
-  },
-);
-
-test('a job replaced while it is sent leaves the newer one waiting', async () => {
+test('a job replaced while it is sent makes way for the newer one', async () => {
   const server = slowServer();
-  await work.edit();
+  await work.done();
   const run = executeQueue();
   await server.reached(1);
-  await work.done();
+  await addToQueue('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 1 });
   await server.answer(0, answer(200, {}));
+  await server.answer(1, answer(200, {}));
   await run;
-  expect(await states()).toEqual(['Task Done: Pending 3']);
+  expect(sent()).toEqual(['events/5/close', 'events/5/reopen']);
+  expect(await states()).toEqual(['Task Done: Done 3']);
+});
+
+test('when another request is answered, work without an answer is tried again, refused work is not', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const retry = async () => {
+    now.mockReturnValue(Date.now() + 600_000);
+    await retryQueue();
+  };
+  fetchMock.mockImplementationOnce(offline);
+  await work.edit();
+  await executeQueue();
+  fetchMock.mockImplementation(async () => answer(200, task));
+  await retry();
+  expect(await states()).toEqual(['Edit task: Done 3']);
+
+  fetchMock.mockImplementation(async () => answer(403, {}));
+  await work.birth();
+  await work.done();
+  await retry();
+  await retry();
+  expect(await states()).toContain('Litter Born: Pending 2');
+  now.mockRestore();
+});
+
+test('what the server accepts at once is not followed by older work of its kind', async () => {
+  await work.edit();
+  await work.birth();
+  fetchMock.mockImplementation(async () => answer(422, {}));
+  await sendWork(OFFLINETYPE.LITTERBORN, birth);
+  expect(await stored()).toHaveLength(2);
+  fetchMock.mockImplementation(async () => answer(200, task));
+  await sendWork(OFFLINETYPE.LITTERBORN, birth);
+  await sendWork(OFFLINETYPE.EDIT, renamed('Box'));
+  expect(await stored()).toEqual([]);
+  expect(JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body))).toMatchObject({ name: 'Box' });
 });
 
 test('a sign-out during a run ends it: nothing more is sent or stored', async () => {
@@ -240,36 +329,74 @@ describe('a call during a run', () => {
     const run = executeQueue();
     await server.reached(1);
     await work.done(7);
-    await executeQueue();
+    const second = executeQueue();
     await server.answer(0, answer(200, {}));
     await server.answer(1, answer(200, {}));
-    await run;
+    await Promise.all([run, second]);
     expect(sent()).toEqual(['events/6/close', 'events/7/close']);
   });
 
-  test('does not use up the runs of failed jobs', async () => {
+  test('does not use up the runs of refused jobs', async () => {
     const server = slowServer();
     await work.done();
     const run = executeQueue();
     await server.reached(1);
-    await executeQueue();
-    await server.answer(0, answer(500, {}));
-    await run;
+    const second = executeQueue();
+    await server.answer(0, answer(403, {}));
+    await Promise.all([run, second]);
     expect(await states()).toEqual(['Task Done: Pending 2']);
   });
 });
 
-test.each([
-  ['the same account', 7, ['events/5/close']],
-  ['another account', 8, []],
-])('after a new sign-in, unsent work goes on for %s', async (_name, id, expected) => {
-  await storeSettings({ user: { id: 7 } as User });
+test('work is sent for its own account and on its own farm', async () => {
+  const farm = { id: 1, name: 'Old Mill' };
+  await setActiveFarm(farm);
   await work.done();
-  await clearForSignIn();
-  expect(await stored()).toEqual([]);
-  await returnHeldQueue({ id } as User);
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(sent()).toEqual(expected);
+  await setActiveFarm({ id: 2, name: 'Hill' });
+  await work.done(6);
+  await executeQueue();
+  expect(sent()).toEqual(['events/6/close']);
+
+  await clearDevice();
+  await signIn(8);
+  await setActiveFarm(farm);
+  await executeQueue();
+  expect(sent()).toHaveLength(1);
+
+  await clearDevice({ isForGood: true });
+  await signIn(7);
+  await setActiveFarm(farm);
+  await executeQueue();
+  expect(sent()).toEqual(['events/6/close', 'events/5/close']);
+});
+
+test('work that earlier versions have stored is sent', async () => {
+  const old = { id: 5, url: '', extra: null, attempt: 3, status: 'Pending', reason: '' };
+  const edited = { ...task, name: 'Nest' };
+  const jobs = [
+    { ...old, uuid: 'a', type: 'Edit task', params: edited },
+    {
+      ...old,
+      uuid: 'b',
+      type: 'Task Done',
+      params: { id: 5, isClosed: 0, task, edit: { ...edited, notes: 'Hay' } },
+    },
+  ];
+  const held = [{ ...old, uuid: 'c', id: 6, type: 'Task Delete', params: 6 }];
+  await AsyncStorage.setItem('queue_history4', JSON.stringify(jobs));
+  await AsyncStorage.setItem('held_queue', JSON.stringify({ owner: 7, jobs: held }));
+  // Only a sign-in looks for it.
+  await clearDevice();
+  await signIn(7);
+  fetchMock.mockImplementation(async () => answer(200, task));
+  await executeQueue();
+  const changes = fetchMock.mock.calls.filter(([, init]) => init?.method === 'PUT');
+  expect(changes.map(([, init]) => JSON.parse(String(init?.body)))).toMatchObject([
+    { name: 'Nest' },
+    { name: 'Nest', notes: 'Hay' },
+  ]);
+  expect(sent()).toEqual(expect.arrayContaining(['events/5/close', 'events/6']));
+  expect((await stored()).every(({ status }) => status === 'Done')).toBe(true);
 });
 
 test('a history without waiting jobs stays as it is, and the schedule reloads', async () => {

@@ -1,35 +1,55 @@
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
-import { jsonEntry } from '#/core/storage/entries';
+import { inTurn } from '#/core/records/inTurn';
+import { deviceStorage } from '#/core/storage/deviceStorage';
+import { inOneTab } from '#/platform/acrossTabs';
 import type { OfflineQueueJob } from './OfflineQueueJob';
+import { inNewForm } from './inNewForm';
 
-const history = jsonEntry<OfflineQueueJob[]>('queue_history4');
+export const queueKey = 'queue_history4';
 
-/** Every job since the sign-in, oldest first; null when there was none. */
-export const getQueueHistory = history.read;
-
-/** Changes the history without another change in between; resolves when the device has it. */
-export const changeQueueHistory = (change: (jobs: OfflineQueueJob[]) => OfflineQueueJob[]) =>
-  history.update((jobs) => change(jobs ?? []));
-
-export const isPending = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.PENDING;
-
-/** Writes down what became of a job, unless it was replaced meanwhile or the device was emptied. */
-function changeJob({ uuid }: OfflineQueueJob, change: (job: OfflineQueueJob) => Partial<OfflineQueueJob>) {
-  return history.update(
-    (jobs) => jobs && jobs.map((job) => (job.uuid === uuid ? { ...job, ...change(job) } : job)),
-  );
+/** Every job since the sign-in, oldest first; null when there was none. Another tab may have changed it just now. */
+export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
+  const text = await deviceStorage.get(queueKey);
+  if (!text) return null;
+  try {
+    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm);
+  } catch {
+    return null;
+  }
 }
 
-export const afterSuccessTask = (job: OfflineQueueJob) =>
-  changeJob(job, () => ({ status: QUEUESTATUSENUM.DONE, reason: '' }));
+/**
+ * Changes the history without another change in between; resolves when the device has it. A change that gives back the
+ * same list writes nothing.
+ */
+export const changeQueueHistory = (change: (jobs: OfflineQueueJob[]) => OfflineQueueJob[]): Promise<void> =>
+  inTurn(queueKey, () =>
+    inOneTab(queueKey, async () => {
+      const before = (await getQueueHistory()) ?? [];
+      const after = change(before);
+      if (after === before) return;
+      await deviceStorage.set(queueKey, JSON.stringify(after));
+      AppEventBus.publish(EventSubscription.QueueHistory);
+    }),
+  );
 
-/** A job has three runs; one that never reached the server doesn't count. */
-export const afterFailedTask = (job: OfflineQueueJob, failure: unknown, isCounted: boolean) =>
-  changeJob(job, ({ attempt }) => {
-    const left = isCounted ? attempt - 1 : attempt;
-    return {
-      attempt: left,
-      status: left > 0 ? QUEUESTATUSENUM.PENDING : QUEUESTATUSENUM.FAILED,
-      reason: JSON.stringify(failure),
-    };
+/** Writes down what became of a job, unless it was replaced meanwhile or the device was emptied. */
+export const changeJob = (
+  { uuid }: OfflineQueueJob,
+  change: (job: OfflineQueueJob) => Partial<OfflineQueueJob>,
+) =>
+  changeQueueHistory((jobs) => {
+    const place = jobs.findIndex((job) => job.uuid === uuid);
+    const job = jobs[place];
+    return job ? jobs.with(place, { ...job, ...change(job) }) : jobs;
   });
+
+export function dropJobs(dropped: readonly OfflineQueueJob[]): Promise<void> {
+  const ids = new Set(dropped.map(({ uuid }) => uuid));
+  const isDropped = ({ uuid }: OfflineQueueJob) => ids.has(uuid);
+  return changeQueueHistory((jobs) => (jobs.some(isDropped) ? jobs.filter((job) => !isDropped(job)) : jobs));
+}
+
+export const isDone = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.DONE;
+export const hasFailed = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.FAILED;

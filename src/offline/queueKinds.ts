@@ -1,21 +1,51 @@
 import { BreederService } from '#/api/breeders/BreederService';
+import type { Kit } from '#/api/kits/Kit';
 import { LitterService } from '#/api/litters/LitterService';
+import type { Id } from '#/api/records';
+import { saveTask } from '#/api/tasks/saveTask';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
+import type { Task } from '#/api/tasks/Task';
+import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
 import { TaskService } from '#/api/tasks/TaskService';
-import type { Answer } from '#/core/requests/Answer';
+import { layOver } from '#/core/records/layOver';
+import { accepted, type Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
-import { OFFLINETYPE, type OfflineWork } from './OfflineQueueJob';
+import { sameJson } from '#/core/sameJson';
+import { isJudged } from './isJudged';
+import type { OFFLINETYPE, OfflineWork } from './OfflineQueueJob';
+
+/** What the callers of `sendWork` read of an accepted answer. */
+type AnswerTo<Type extends OFFLINETYPE> = Type extends 'Edit task'
+  ? Task
+  : Type extends 'Task Done'
+    ? { event?: Task }
+    : unknown;
 
 type QueueKind<Type extends OFFLINETYPE> = {
-  type: Type;
-  send(params: OfflineWork[Type]): Promise<Answer<unknown>>;
+  /** What the work changes. Newer work of its kind on the same record takes its place. */
+  recordOf: (params: OfflineWork[Type]) => Id;
+  send: (params: OfflineWork[Type]) => Promise<Answer<AnswerTo<Type>>>;
+  /** Asks the server whether a run that got no answer has done the work. */
+  isDone: (params: OfflineWork[Type]) => Promise<boolean>;
+  /** Newer work that takes along what the older one has changed. */
+  join?: (older: OfflineWork[Type], newer: OfflineWork[Type]) => OfflineWork[Type];
   /** What an accepted answer must hold. */
   proof?: 'success' | 'status';
   success: string;
   /** Shown when the server refuses without a word of its own. */
   refusal?: string;
 };
-const kind = <Type extends OFFLINETYPE>(entry: QueueKind<Type>) => entry;
+
+/** Asks for a record. Where there is none, nothing was done to it; without an answer about it, the job waits on. */
+async function hasServer<Data>(request: Promise<Answer<Data>>, test: (record: Data) => boolean) {
+  const answer = await request;
+  if (answer.status === 404) return false;
+  if (!isJudged(answer) || isRefused(answer) || !answer.data) throw new Error('The server did not answer.');
+  return test(answer.data);
+}
+
+const isSet = (flag: unknown) => Number(flag) === 1;
+const isSameWeight = (kit: Kit, other: Kit) => Number(kit.current_weight) === Number(other.current_weight);
 
 const weighing = {
   proof: 'status',
@@ -24,66 +54,95 @@ const weighing = {
 } as const;
 
 /** How each kind of offline work reaches the server. */
-export const queueKinds = {
-  editTask: kind({
-    type: OFFLINETYPE.EDIT,
-    send: TaskService.updateTask,
+export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
+  'Edit task': {
+    recordOf: ({ id }) => id,
+    send: ({ id, edit }) => saveTask(id, edit),
+    isDone: ({ id, edit }) =>
+      hasServer(TaskService.getById(id), (task) => {
+        const entries = taskEntriesOf(task);
+        return sameJson(layOver(entries, edit), entries);
+      }),
+    join: (older, newer) => ({
+      id: newer.id,
+      edit: {
+        from: { ...newer.edit.from, ...older.edit.from },
+        to: layOver(older.edit.to, newer.edit),
+      },
+    }),
     success: 'Task updated successfully.',
-  }),
-  pregCheckDoTask: kind({
-    type: OFFLINETYPE.PREGCHECK,
+  },
+  'Pregnancy Check': {
+    recordOf: (check) => check.event_id,
     send: (check) => BreederService.pregnancyCheckAdd(check.event_id, check),
+    isDone: (check) => hasServer(TaskService.getById(check.event_id), ({ closed }) => isSet(closed)),
     proof: 'success',
     success: 'Pregnancy check update successfully',
     refusal: 'Pregnancy check Failed',
-  }),
-  scheduleBreedkDoTask: kind({
-    type: OFFLINETYPE.SCHEDULEBREED,
-    send: ScheduleService.updateBreedPlan,
+  },
+  'Schedule Breed': {
+    recordOf: ({ id }) => id,
+    send: (plan) => ScheduleService.updateBreedPlan(plan),
+    isDone: (plan) =>
+      hasServer(
+        ScheduleService.getBreedPlan(plan),
+        ({ date, is_future_breeding }) =>
+          date === plan.date && isSet(is_future_breeding) === plan.is_future_breeding,
+      ),
     success: 'Breeding tasks updated successfully',
     refusal: 'Breeding tasks failed.',
-  }),
-  scheduleBreedkMissedTask: kind({
-    type: OFFLINETYPE.SCHEDULEBREEDMISSED,
-    send: TaskService.missed,
+  },
+  'Schedule Breed Missed': {
+    recordOf: (planId) => planId,
+    send: (planId) => TaskService.missed(planId),
+    isDone: (planId) =>
+      hasServer(ScheduleService.getBreedPlan({ id: planId }), ({ missed }) => isSet(missed)),
     proof: 'status',
     success: 'Breeding missed updated successfully',
     refusal: 'Breeding missed tasks failed.',
-  }),
-  litterIndividualWeightTask: kind({
-    type: OFFLINETYPE.LITTERINDIVIDUALWEIGHT,
+  },
+  'Litter Individual Weight': {
+    recordOf: ({ litterId, param }) => `${litterId} ${param.date}`,
     send: ({ litterId, param }) => LitterService.saveWeigh(litterId, param),
+    isDone: ({ litterId, param }) =>
+      hasServer(LitterService.getLitterWeigh(litterId), (kits) =>
+        param.kits.every((sent) => kits.some((kit) => kit.id === sent.id && isSameWeight(kit, sent))),
+      ),
     ...weighing,
-  }),
-  litterEntireWeightTask: kind({
-    type: OFFLINETYPE.LITTERENTIREWEIGHT,
+  },
+  'Litter Entire Weight': {
+    recordOf: ({ litterId, param }) => `${litterId} ${param.date}`,
     send: ({ litterId, param }) => LitterService.saveLitterWeigh(litterId, param),
+    isDone: ({ litterId, param }) =>
+      hasServer(
+        LitterService.getLitter(litterId),
+        (litter) => Number(litter.total_weight) === Number(param.weight),
+      ),
     ...weighing,
-  }),
-  birthNewDbTask: kind({
-    type: OFFLINETYPE.LITTERBORN,
-    send: ScheduleService.saveBreedPlan,
+  },
+  'Litter Born': {
+    recordOf: ({ breedplan }) => breedplan,
+    send: (report) => ScheduleService.saveBreedPlan(report),
+    isDone: ({ breedplan }) =>
+      hasServer(ScheduleService.getBreedPlan({ id: breedplan }), ({ birthed }) => isSet(birthed)),
     success: 'Litter born successfully',
-  }),
-  doneDbTask: kind({
-    type: OFFLINETYPE.TASKDONE,
-    async send({ id, isClosed, edit }) {
-      const edited = edit && (await TaskService.updateTask(edit));
-      return edited && isRefused(edited) ? edited : TaskService.closeTask(id, isClosed);
-    },
+  },
+  'Task Done': {
+    recordOf: ({ id }) => id,
+    send: ({ id, isClosed }) => TaskService.closeTask(id, isClosed),
+    isDone: ({ id, isClosed }) =>
+      hasServer(TaskService.getById(id), ({ closed }) => isSet(closed) !== isSet(isClosed)),
     success: 'Task done successfully',
-  }),
-  deleteDbTask: kind({
-    type: OFFLINETYPE.TASKDELETE,
-    send: (taskId) => TaskService.deleteTask(taskId, false),
+  },
+  'Task Delete': {
+    recordOf: (taskId) => taskId,
+    async send(taskId) {
+      const answer = await TaskService.deleteTask(taskId, false);
+      // Somebody else was faster.
+      return answer.status === 404 ? accepted({}) : answer;
+    },
+    // To delete a task twice does no harm.
+    isDone: async () => false,
     success: 'Task deleted successfully',
-  }),
+  },
 };
-
-export type AnyQueueKind = QueueKind<OFFLINETYPE>;
-
-/** undefined for a job that another version of the app has left. */
-export function kindOf(type: string): AnyQueueKind | undefined {
-  const kinds: AnyQueueKind[] = Object.values(queueKinds);
-  return kinds.find((entry) => entry.type === type);
-}

@@ -1,44 +1,42 @@
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
-import { isNetworkFailure } from '#/core/requests/isNetworkFailure';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
-import { isSessionExpired } from '#/core/requests/SessionExpired';
-import type { OfflineQueueJob } from './OfflineQueueJob';
-import { afterFailedTask, afterSuccessTask } from './queueHistory';
-import { kindOf, type AnyQueueKind } from './queueKinds';
+import { afterRun, type Outcome } from './afterRun';
+import { isJudged } from './isJudged';
+import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
+import { changeJob } from './queueHistory';
+import { queueKinds } from './queueKinds';
 
 /** Sends one job, tells the user how it went, and writes it down at once: the app may be closed any moment. */
-export async function runJob(job: OfflineQueueJob): Promise<void> {
-  const kind = kindOf(job.type);
-  if (!kind) return;
-  let answer: Answer<unknown>;
+export async function runJob<Type extends OFFLINETYPE>(job: OfflineQueueJob<Type>): Promise<void> {
+  const { success, refusal, isDone, send } = queueKinds[job.type];
+  const finish = (outcome: Outcome, reason?: string) =>
+    changeJob(job, (stored) => afterRun[outcome](stored, reason));
+  // Before it leaves: whoever finds the job after a sudden end must know that the server may have it.
+  await changeJob(job, ({ unanswered = 0 }) => ({ unanswered: unanswered + 1 }));
+  let answer: Answer<unknown> | null;
   try {
-    answer = await kind.send(job.params);
+    answer = job.unanswered && (await isDone(job.params)) ? null : await send(job.params);
   } catch (error) {
-    return afterFailedTask(job, failureText(error), !isUnjudged(error));
+    return finish('unanswered', failureText(error));
   }
-  if (isAccepted(kind, answer)) {
-    await afterSuccessTask(job);
-    AppAlert.show('Success', kind.success);
-  } else {
-    await afterFailedTask(job, refusalText(answer), true);
-    alertRefusal(answer, kind.refusal);
-  }
+  const outcome = answer ? outcomeOf(job.type, answer) : 'accepted';
+  await finish(outcome, answer ? refusalText(answer) : undefined);
+  // Without an answer it is tried again by itself, for as long as the server is down.
+  if (outcome === 'accepted') AppAlert.show('Success', success);
+  else if (outcome === 'refused') alertRefusal(answer, refusal);
 }
 
-function isAccepted({ proof }: AnyQueueKind, answer: Answer<unknown>) {
-  if (isRefused(answer)) return false;
-  if (answer.status === 204) return true;
-  // Whatever is no record came from something else than the server, such as a hotel's sign-in page.
-  if (typeof answer.data !== 'object' || answer.data === null) return false;
-  return !proof || Boolean((answer.data as { success?: unknown; status?: unknown })[proof]);
+/** What the server has made of work of this kind. */
+export function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {
+  const { proof } = queueKinds[type];
+  if (!isJudged(answer)) return 'unanswered';
+  if (isRefused(answer)) return 'refused';
+  const isProven = !proof || answer.status === 204 || (answer.data as Record<string, unknown>)[proof];
+  return isProven ? 'accepted' : 'refused';
 }
-
-/** Without a network, or when the sign-in has run out, the server has not judged the work. */
-const isUnjudged = (error: unknown) => isSessionExpired(error) || isNetworkFailure(error);
 
 /** An error page comes as its whole text. */
-function failureText(error: unknown) {
-  return error instanceof Error ? error.message : 'The server sent an error page.';
-}
+const failureText = (error: unknown) =>
+  error instanceof Error ? error.message : 'The server sent an error page.';

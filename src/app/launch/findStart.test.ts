@@ -9,6 +9,7 @@ import { deviceStorage } from '#/core/storage/deviceStorage';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { addToQueue } from '#/offline/addToQueue';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { executeQueue } from '#/offline/queue';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { showAlert } from '#/platform/alert';
 import { chatUser } from '#/platform/chatUser';
@@ -20,12 +21,13 @@ import { findStart, type Start } from './findStart';
 
 jest.mock('#/platform/secureStore', () => jest.requireActual('#/platform/secureStore.web'));
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
-jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn(), clearCookies: async () => {} }));
 jest.mock('#/platform/network', () => ({ isReachable: jest.fn() }));
 jest.mock('#/platform/push', () => ({
   isPushPermitted: async () => true,
   registerForPush: async () => {},
   pushToken: async () => 'push token',
+  deletePushToken: async () => {},
   onPushTokenChange: () => () => {},
 }));
 
@@ -104,14 +106,14 @@ test.each<
 test('work that a broken-off sign-in left behind is sent at the next start', async () => {
   jest.mocked(isReachable).mockResolvedValue(true);
   await storeSettings(cached);
-  const task = { id: 5, name: 'Nest box' } as Task;
-  await addToQueue('', OFFLINETYPE.TASKDONE, 5, { id: 5, isClosed: 0, task });
+  await TokenStorage.setAccessToken('session=1');
+  await addToQueue('', OFFLINETYPE.TASKDONE, { id: 5, name: 'Nest box' } as Task, { id: 5, isClosed: 0 });
   server = { getDataCurrent: 'offline', close: [200, {}] };
   await expect(startSession('session=2', { chooseFarm: false })).rejects.toThrow();
-  expect(await getQueueHistory()).toBeNull();
 
   server = { getDataCurrent: home, close: [200, {}] };
   await findStart(() => {});
+  await executeQueue();
   await waitFor(async () => expect((await getQueueHistory())?.[0]?.status).toBe('Done'));
   expect(asked()).toContain('admin/events/5/close');
 });

@@ -5,11 +5,11 @@ import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { returnHeldQueue } from '#/offline/queueOwner';
-import { forgetChatUser } from '#/platform/chatUser';
+import { takeHeldQueue } from '#/offline/takeHeldQueue';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
 import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
+import { loseSession } from '#/state/session/loseSession';
 import { registerPush } from '#/state/session/registerPush';
 
 /** Where the app opens; "stuck" when a signed-in breeder's settings can't be had from anywhere. */
@@ -52,17 +52,14 @@ export async function findStart(goHome: () => void): Promise<Start> {
       identifyUser(account.user);
       void chooseDefaultFarm(account, { onlyIfNone: true });
       adoptAccount(account);
-      // Offline work waits for its owner since a sign-in that broke off half-way.
-      void returnHeldQueue(account.user);
+      void takeHeldQueue();
       void registerPush({ onlyIfNone: true });
       return 'home';
     }
   } catch (error) {
     if (isSessionExpired(error)) {
       AppAlert.show('Login Error', 'Your login token expired. Please try to login again.');
-      TokenStorage.removeAccessToken();
-      // Whoever shakes the phone now may be somebody else.
-      forgetChatUser();
+      await loseSession();
       return 'signIn';
     }
   }

@@ -24,7 +24,7 @@ export const MenuListStack = makeStack({
   Reports: ReportsStack,
   // The dashboard has it too; from here the way back leads to the menu.
   ReportsNew: ReportsStack,
-  QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
+  QueueList: lazyScreen(async () => (await import('#/tasks/queue/QueueListScreen')).QueueListScreen),
   HealthView: lazyScreen(async () => (await import('#/health/HealthViewScreen')).HealthViewScreen),
   SettingPedigree: lazyScreen(
     async () => (await import('#/settings/rabbitry/SettingPedigreeScreen')).SettingPedigreeScreen,

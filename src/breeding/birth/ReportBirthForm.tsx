@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { BreederPlanPickerModal } from '#/breeding/pickers/BreederPlanPickerModal';
@@ -17,6 +18,8 @@ type ReportBirthFormProps = {
   breedPlanId?: Id;
   /** The task that asked for the report; without it, the report needs a network. */
   task?: Task;
+  /** What was entered before, and the server has refused. */
+  start?: BirthReport;
   /** The doe may be bred again: the host offers to schedule it. */
   showScheduleModal?: (doe: Breeder) => void;
   /** Gets the task that the birth belongs to, which isn't `task` when the user has chosen another pair. */
@@ -29,13 +32,14 @@ type ReportBirthFormProps = {
 export function ReportBirthForm({
   breedPlanId,
   task,
+  start,
   showScheduleModal,
   afterSave,
   afterMissed,
   closeModal,
 }: ReportBirthFormProps) {
   const [isPicking, setPicking] = useState(false);
-  const form = useBirthReport({ breedPlanId, task, onSaved });
+  const form = useBirthReport({ breedPlanId, task, start, onSaved });
   const { plan } = form.entry;
 
   function finish(report: () => unknown) {

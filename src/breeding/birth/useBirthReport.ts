@@ -4,7 +4,6 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
-import type { Litter } from '#/api/litters/Litter';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
@@ -13,6 +12,8 @@ import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { store, useAppDispatch } from '#/state/store';
@@ -25,6 +26,8 @@ type BirthProps = {
   breedPlanId?: Id;
   /** The task that asked for the report, by which it is kept without a network. */
   task?: Task;
+  /** What was entered before, and the server has refused. */
+  start?: Partial<BirthReport>;
   /** Gets the task that this birth belongs to, if the device knows it. */
   onSaved: (isQueued: boolean, done: Task | null) => void;
 };
@@ -50,14 +53,18 @@ const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
 });
 
 /** The entries of a birth report, and how they are saved. */
-export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
+export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps) {
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState<BirthEntry>(() => ({ ...emptyEntry, born: userDate(today()) }));
+  const [entry, setEntry] = useState<BirthEntry>(() => ({
+    ...emptyEntry,
+    born: userDate(today()),
+    ...start,
+  }));
   const [doe, setDoe] = useState<Breeder>();
   const [isNaming, setNaming] = useState(false);
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId } = useChains('litter');
-  const chain = entry.chain ?? chainOf(chains, presetId);
+  const chain = entry.chain ?? chainOf(chains, start?.breed_chain_id ?? presetId);
 
   // The server may answer about a plan when the user has already taken another one.
   const newest = useRef<BreedPlan>(undefined);
@@ -73,7 +80,7 @@ export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
     setNaming(false);
     const { nextLitterId, doe: mother } = answer?.data ?? {};
     if (mother) setDoe(mother);
-    if (!nextLitterId) return;
+    if (!nextLitterId || start?.given_id) return;
     const given_id = String(nextLitterId);
     // What the user has typed in the meantime stays.
     setEntry((current) => (current.given_id === entry.given_id ? { ...current, given_id } : current));
@@ -90,14 +97,14 @@ export function useBirthReport({ breedPlanId, task, onSaved }: BirthProps) {
   const taskOf = ({ plan }: BirthEntry) =>
     plan ? birthTaskOf(plan, task, store.getState().taskData.tasks) : null;
 
-  const { save, isSaving } = useSaveOrQueue<BirthEntry, Litter>({
+  const { save, isSaving } = useSaveOrQueue<BirthEntry>({
     check(entered) {
       setShowsErrors(isIncomplete(entered));
       if (isIncomplete(entered)) return false;
       // Only the work of a task can wait in the queue.
       return Boolean(task) || requireOnline();
     },
-    request: (entered) => ScheduleService.saveBreedPlan(reportOf(entered)),
+    request: (entered) => sendWork(OFFLINETYPE.LITTERBORN, reportOf(entered)),
     queue: (entered) => dispatch(ActionCreators.birth_new_db(taskOf(entered), reportOf(entered))),
     after(_, entered) {
       AppEventBus.publish(EventSubscription.RefreshDashboard);

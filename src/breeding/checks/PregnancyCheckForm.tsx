@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { BreederService } from '#/api/breeders/BreederService';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -18,6 +19,8 @@ import { FormFrame } from '#/ui/forms/FormFrame';
 type PregnancyCheckFormProps = {
   /** The task that asked for the check. */
   event: Task;
+  /** What was entered before, and the server has refused. */
+  start?: Pick<PregnancyCheck, 'date' | 'result'>;
   /** The check found a birth: the host opens the birth report. */
   birthSave: () => void;
   afterMissed: () => unknown;
@@ -38,10 +41,16 @@ const questions: { [Key in Result]?: string } = {
 };
 
 /** What a sheet holds to record whether a doe is pregnant, with or without a network. */
-export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }: PregnancyCheckFormProps) {
+export function PregnancyCheckForm({
+  event,
+  start,
+  birthSave,
+  afterMissed,
+  closeModal,
+}: PregnancyCheckFormProps) {
   const dispatch = useAppDispatch();
-  const [date, setDate] = useState(() => userDate(today()));
-  const [result, setResult] = useState<Result>('pregnant');
+  const [date, setDate] = useState(() => start?.date ?? userDate(today()));
+  const [result, setResult] = useState<Result>(start?.result ?? 'pregnant');
   const [question, setQuestion] = useState<Result>();
 
   function finish() {
@@ -58,7 +67,7 @@ export function PregnancyCheckForm({ event, birthSave, afterMissed, closeModal }
   }
 
   const { save, isSaving } = useSaveOrQueue<PregnancyCheck>({
-    request: (check) => BreederService.pregnancyCheckAdd(event.id, check),
+    request: (check) => sendWork(OFFLINETYPE.PREGCHECK, check),
     refusal: 'Pregnancy check Failed',
     queue: (check) => dispatch(ActionCreators.after_prg_task_db(event, check)),
     after: (_, check) => goOn(check),

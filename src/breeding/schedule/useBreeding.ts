@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
-import type { Outcome } from '#/api/records';
 import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
@@ -10,6 +9,8 @@ import { AppAlert } from '#/core/alerts';
 import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -48,7 +49,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
     AppAlert.show('Success', message);
   }
 
-  const { save, isSaving } = useSaveOrQueue<BreedingEntry, Outcome>({
+  const { save, isSaving } = useSaveOrQueue<BreedingEntry>({
     check(entered) {
       setShowsErrors(isIncomplete(entered));
       if (isIncomplete(entered)) return false;
@@ -56,19 +57,26 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       return !doeArray || requireOnline();
     },
     request(entered) {
-      if (!plan) return ScheduleService.makeBreedPlan(breedingBody(entered, known));
-      return saveBreedPlan(plan.id, (newest) => {
-        const now = { plan: newest, isEdit: known.isEdit };
-        const changed = layOver(breedingOf(now), edit);
-        const ownChain = changed.chain ?? chainOf([...own, ...chains], newest.breed_chain_id);
-        return breedingBody({ ...changed, chain: ownChain }, now);
-      });
+      const body = breedingBody(entered, known);
+      if (!plan) return ScheduleService.makeBreedPlan(body);
+      return sendWork(OFFLINETYPE.SCHEDULEBREED, { ...body, id: plan.id }, () =>
+        saveBreedPlan(plan.id, (newest) => {
+          const now = { plan: newest, isEdit: known.isEdit };
+          const changed = layOver(breedingOf(now), edit);
+          const ownChain = changed.chain ?? chainOf([...own, ...chains], newest.breed_chain_id);
+          return breedingBody({ ...changed, chain: ownChain }, now);
+        }),
+      );
     },
     refusal: 'Breeding tasks failed.',
     queue(entered) {
       if (!task || !plan) throw new Error('Only the breeding of a task can wait for a network');
       const body = { ...breedingBody(entered, known), id: plan.id };
-      return dispatch(ActionCreators.schedule_breed_plan_update(task, body));
+      const { breed_chain_id, is_future_breeding } = body;
+      const isFuture = is_future_breeding ? (1 as const) : (0 as const);
+      // From the queue the form can be opened again as it was left.
+      const left = { ...changedPlan(plan, entered), breed_chain_id, is_future_breeding: isFuture };
+      return dispatch(ActionCreators.schedule_breed_plan_update({ ...task, breed: [left] }, body));
     },
     after: (_, entered) => finish(messageOf(entered, known), entered),
     afterQueued: (entered) => finish(messageOf(entered, known), entered),

@@ -1,4 +1,6 @@
 import { timeZone } from '#/core/dates/timeZone';
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { apiBaseUri } from '#/platform/buildSettings';
 import { platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
@@ -7,6 +9,7 @@ import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
+import { isSessionExpired } from './SessionExpired';
 
 export const timeOut = 70_000;
 /** A large herd's list on a weak line. Phones don't tell whether an answer is still arriving. */
@@ -81,9 +84,14 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       ? await parseHtml(checked, withStatus)
       : await parseJSON(checked, withStatus, ...sent);
     if (!underWay.has(cancellation)) throw new Error('Given up');
+    if (response.ok) AppEventBus.publish(EventSubscription.ServerAnswered);
     return { status: response.status, ok: response.ok, data: data as T | null };
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
+    // Other servers, such as the image host, know nothing of our session.
+    if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
+      AppEventBus.publish(EventSubscription.SessionEnded);
+    }
     return await errorData(error);
   } finally {
     clearTimeout(timer);

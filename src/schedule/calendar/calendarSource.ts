@@ -4,6 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { monthWeeks } from '#/core/dates/months';
 import { isoDay, readUserDate } from '#/core/dates/userDate';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { askTasks } from '#/offline/askTasks';
 
 export type CalendarTab = 'active' | 'general' | 'breeder' | 'litter' | 'archived';
 
@@ -40,14 +41,16 @@ function withDays(known: Task[], fresh: Task[], { from, until }: Pick<CalendarQu
 export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
   read: async ({ tab, keyword }) => (keyword ? null : getCalendarEvents(copyName(tab))),
   ask: ({ tab, keyword, from, until }) =>
-    ScheduleService.getEventsCalendarEvents({
-      type: typeOf(tab),
-      searchQuery: keyword.toLowerCase(),
-      perPage: 'all',
-      start_date: from,
-      end_date: until,
-      ...(tab === 'archived' && { archived: true, expired: true }),
-    }),
+    askTasks(
+      ScheduleService.getEventsCalendarEvents({
+        type: typeOf(tab),
+        searchQuery: keyword.toLowerCase(),
+        perPage: 'all',
+        start_date: from,
+        end_date: until,
+        ...(tab === 'archived' && { archived: true, expired: true }),
+      }),
+    ),
   write(tasks, question) {
     if (question.keyword) return;
     void changeCalendarEvents(copyName(question.tab), (known) => withDays(known ?? [], tasks, question));

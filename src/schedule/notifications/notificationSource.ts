@@ -2,13 +2,18 @@ import { getNotification, setNotification } from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { TaskNotification } from '#/api/tasks/Task';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
+import { withWaitingWork } from '#/offline/withWaitingWork';
 
 type NotificationsAnswer = { events?: { notifications?: TaskNotification[] } };
 
 /** What the user is notified of: the tasks that are still open. */
 export const notificationSource: RecordSource<undefined, TaskNotification[], NotificationsAnswer> = {
   read: getNotification,
-  ask: () => ScheduleService.getNotifications(),
+  async ask() {
+    const answer = await ScheduleService.getNotifications();
+    const rows = answer.data?.events?.notifications;
+    return rows ? { ...answer, data: { events: { notifications: await withWaitingWork(rows) } } } : answer;
+  },
   recordOf: ({ events }) => events?.notifications?.filter(({ closed }) => Number(closed) === 0),
   write: setNotification,
 };

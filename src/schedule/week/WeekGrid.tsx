@@ -3,11 +3,12 @@ import { useMemo, useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
-import { TaskService } from '#/api/tasks/TaskService';
 import { today } from '#/core/dates/days';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { reloadSchedule } from '#/core/reloadSchedule';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendWork } from '#/offline/sendWork';
 import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -39,7 +40,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);
   const deleting = useConfirmedAction({
-    run: (task: Task) => TaskService.deleteTask(task.id),
+    run: (task: Task) => sendWork(OFFLINETYPE.TASKDELETE, task.id),
     onDone({ id }) {
       void forgetTask(id);
       reloadSchedule();

@@ -5,6 +5,7 @@ import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
 import type { Task } from '#/api/tasks/Task';
 import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
+import { askTasks } from '#/offline/askTasks';
 import { subjectOf } from '#/tasks/taskFacts';
 
 import type { GridColumn } from './gridColumns';
@@ -24,10 +25,10 @@ export const columnTasks = {
     return known?.length && known.every((task) => isOf(task, asked)) ? known : null;
   },
   async ask({ id, type, entry }: Asked) {
-    if (!entry) return ScheduleService.getAllEvents(id, type);
+    if (!entry) return askTasks(ScheduleService.getAllEvents(id, type));
     // A single task came with the grid.
-    if (entry.count === 1 && entry.event) return accepted([entry.event]);
-    return ScheduleService.getEventsByStartDate(id, entry.start_date, type);
+    if (entry.count === 1 && entry.event) return askTasks(Promise.resolve(accepted([entry.event])));
+    return askTasks(ScheduleService.getEventsByStartDate(id, entry.start_date, type));
   },
   write: (tasks: Task[], { entry }: Asked) => (entry ? undefined : setAllEvents(tasks)),
   onRefused: alertRefusal,

@@ -40,7 +40,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
     async after() {
       // Whatever the server says to this: there is no account left to stay signed in to.
       await AuthService.logout((await getFCMToken()) ?? '').catch(() => null);
-      await emptyDevice();
+      await emptyDevice({ isForGood: true });
       dispatch(ActionCreators.clearUser());
       navigation.resetTo('AuthPage');
     },

@@ -8,6 +8,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
+import { settleWork } from '#/state/session/settleWork';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
@@ -37,6 +38,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
 
   async function remove(farm: Farm) {
     setDoomed(null);
+    if (farm.id === activeId && !(await settleWork('deleted farm'))) return;
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
     if (!answer) return;
     if (isRefused(answer) || answer.data?.status !== true) {

@@ -2,11 +2,13 @@ import { useState } from 'react';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { forgetFarmRecords, setActiveFarm } from '#/api/LocalCache';
+import { forgetFarmRecords, removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { restartOtherTabs } from '#/platform/acrossTabs';
 import { restartApp } from '#/platform/restart';
+import { settleWork } from '#/state/session/settleWork';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
@@ -18,6 +20,11 @@ export function useFarmSwitch() {
   async function confirm() {
     if (!farm) return;
     setSwitching(true);
+    if (!(await settleWork('farm'))) {
+      setSwitching(false);
+      setFarm(null);
+      return;
+    }
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
     setSwitching(false);
     setFarm(null);
@@ -30,7 +37,9 @@ export function useFarmSwitch() {
       await setActiveFarm(farm);
       AppEventBus.publish(EventSubscription.RefreshFrams);
     }
-    // Also when no answer came: the server may have switched, and a start finds out.
+    // Nobody knows on which farm the server is: the next start chooses one, and no work is sent until then.
+    else await removeActiveFarm();
+    restartOtherTabs();
     await restartApp();
   }
 

@@ -87,22 +87,20 @@ beforeEach(async () => {
 
 test('a sign-in leaves nothing of before on the device but the work that is still to be sent', async () => {
   const task = { id: 5, name: 'Nest box' } as Task;
-  for (const [newcomer, works] of [
-    [ann, 1],
-    [bob, 0],
-  ] as const) {
+  for (const newcomer of [ann, bob]) {
     await clearAsync();
     await storeSettings({ user: ann });
+    await TokenStorage.setAccessToken('session=old');
     await setBreedersList({ bucks: [], does: [] } as never);
-    await addToQueue('', OFFLINETYPE.TASKDELETE, 5, task.id);
+    await addToQueue('', OFFLINETYPE.TASKDELETE, task, task.id);
     server[settings] = [200, { user: newcomer }];
     await logIn(newcomer.email);
     await settle();
 
-    const { queue_history4, user_settings, breeders, held_queue } = await device();
-    expect(JSON.parse(queue_history4 ?? '[]')).toHaveLength(works);
+    const { queue_history4, user_settings, breeders } = await device();
+    expect(JSON.parse(queue_history4 ?? '[]')).toMatchObject([{ owner: ann.id }]);
     expect(JSON.parse(user_settings ?? '')).toEqual({ user: newcomer });
-    expect([breeders, held_queue]).toEqual([undefined, undefined]);
+    expect(breeders).toBeUndefined();
     expect(await TokenStorage.getAccessToken()).toBe('session=new');
     expect(await getFCMToken()).toBe('push token');
   }

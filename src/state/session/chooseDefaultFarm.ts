@@ -2,11 +2,15 @@ import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { isRefused } from '#/core/requests/refusal';
+import { unsentJobs } from '#/offline/unsentJobs';
 import type { Account } from '#/state/session/account';
 
 const firstByName = { page: 1, perPage: 10, order: 'name|asc', searchQuery: '' };
 
-/** Makes the account's first farm by name the active one, where the account manages farms. Failures are only logged. */
+/**
+ * Makes the account's first farm by name the active one, where the account manages farms: or that on which unsent work
+ * waits. Failures are only logged.
+ */
 export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { onlyIfNone: boolean }) {
   const managesFarms = account.features?.some(
     ({ key, status }) => key === 'farm_management' && status === 'active',
@@ -14,7 +18,9 @@ export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { only
   if (!managesFarms) return;
   try {
     if (onlyIfNone && (await getActiveFarm())) return;
-    const farm = (await FarmService.getFarms(firstByName)).data?.farms?.data[0];
+    const farms = (await FarmService.getFarms(firstByName)).data?.farms?.data ?? [];
+    const [waiting] = await unsentJobs({ isOnAllFarms: true });
+    const farm = farms.find(({ id }) => id === waiting?.farm?.id) ?? farms[0];
     if (!farm || isRefused(await FarmService.FarmChangeHandle(farm.id))) return;
     await setActiveFarm(farm);
     // The home screen may have been told of the farm that was active until now.

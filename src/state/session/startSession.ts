@@ -1,6 +1,8 @@
 import { SettingsService } from '#/api/settings/SettingsService';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { clearForSignIn, returnHeldQueue } from '#/offline/queueOwner';
+import { clearDevice } from '#/offline/clearDevice';
+import { executeQueue } from '#/offline/queue';
+import { restartOtherTabs } from '#/platform/acrossTabs';
 import { startAnalytics } from '#/platform/analytics';
 import { setCrashUser } from '#/platform/crashReports';
 import { setChatUser } from '#/platform/chatUser';
@@ -19,24 +21,29 @@ type Steps = {
   chooseFarm: boolean;
 };
 
+/** Work waits for its own farm, so the queue goes on only when the server has switched to one. */
+async function startWork(account: Account, chooseFarm: boolean) {
+  if (chooseFarm) await chooseDefaultFarm(account, { onlyIfNone: false });
+  restartOtherTabs();
+  await executeQueue();
+}
+
 /**
  * Takes the device into an account with the sign-in cookie that the server has given.
- * The device is emptied first; work that the same account did offline is kept.
+ * The device is emptied first; work that was done offline is kept for its owner.
  * Resolves with null when the server's settings name no account.
  */
 export async function startSession(
   accessToken: string,
   { email, appleCode, chooseFarm }: Steps,
 ): Promise<Account | null> {
-  await clearForSignIn();
+  await clearDevice();
   store.dispatch(TaskActions.reset_tasks());
   if (email) setCrashUser({ email });
   if (appleCode) await TokenStorage.setAuthorizationCode(appleCode);
   await TokenStorage.setAccessToken(accessToken);
   const account = accountOf(await SettingsService.getSettings());
   if (!account) return null;
-  await returnHeldQueue(account.user);
-  if (chooseFarm) void chooseDefaultFarm(account, { onlyIfNone: false });
   const { user } = account;
   setChatUser(user.email, String(user.id));
   void startAnalytics({ id: String(user.id), email: user.email });
@@ -49,5 +56,6 @@ export async function startSession(
     dafaultPrefix: user.default_prefix,
   });
   adoptAccount(account);
+  void startWork(account, chooseFarm);
   return account;
 }

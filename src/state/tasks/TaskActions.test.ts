@@ -97,14 +97,15 @@ test('offline work shows at once, waits in the queue, and is on the device', asy
   ]);
 });
 
-test('an offline edit shows the new subject at once; the task itself travels back as it came', async () => {
+test('an offline edit shows the new subject at once; only what was touched waits', async () => {
   const of = (id: number) => ({ breeders: [{ id } as Breeder] });
   const nest = task(9, { type: 'breeder', type_id: 5, ...of(5) });
   await load(ask(), page([nest]));
-  await store.dispatch(TaskActions.update_task_db({ ...nest, type_id: 6 }, of(6)));
+  const about = (id: number) => ({ about: { type: 'breeder' as const, id, name: '' } });
+  await store.dispatch(TaskActions.update_task_db(nest, { from: about(5), to: about(6) }, of(6)));
   expect(store.getState().taskData.localTask).toMatchObject([{ id: 9, type_id: 6, ...of(6) }]);
   const waiting = (await getQueueHistory())?.find(({ id }) => id === 9);
-  expect(waiting?.params).toMatchObject({ type_id: 6, ...of(5) });
+  expect(waiting?.params).toEqual({ id: 9, edit: { from: about(5), to: about(6) } });
 });
 
 test('a task stays where it is until the server accepts the change', async () => {

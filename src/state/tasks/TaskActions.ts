@@ -1,6 +1,5 @@
 import { getTaskAll } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
-import { saveTask } from '#/api/tasks/saveTask';
 import type { NewTask, Task } from '#/api/tasks/Task';
 import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { TaskService } from '#/api/tasks/TaskService';
@@ -8,6 +7,9 @@ import { AppAlert } from '#/core/alerts';
 import type { Edit } from '#/core/records/Edit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendWork } from '#/offline/sendWork';
+import { withWaitingWork } from '#/offline/withWaitingWork';
 import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 import { offlineTaskActions } from './offlineTaskActions';
@@ -68,7 +70,11 @@ export const TaskActions = {
       dispatch({ type: ActionTypes.FETCH_TASK_FAIL, payload: question });
       return;
     }
-    const page: TaskPage = { question, rows, totalPages: answer?.data?.last_page || 1 };
+    const page: TaskPage = {
+      question,
+      rows: await withWaitingWork(rows),
+      totalPages: answer?.data?.last_page || 1,
+    };
     dispatch({ type: ActionTypes.FETCH_TASK_SUCCESS, payload: page });
   },
 
@@ -76,12 +82,16 @@ export const TaskActions = {
     saving(() => TaskService.addTask(task), ActionTypes.ADD_TASK_SUCCESS, 'Task created successfully.'),
 
   update_task: (id: Id, edit: Edit<TaskEntries>) =>
-    saving(() => saveTask(id, edit), ActionTypes.UPDATE_TASK_SUCCESS, 'Task updated successfully.'),
+    saving(
+      () => sendWork(OFFLINETYPE.EDIT, { id, edit }),
+      ActionTypes.UPDATE_TASK_SUCCESS,
+      'Task updated successfully.',
+    ),
 
   /** `isClosed` is the state that the task has so far, and gives up. */
   done_task: (id: Id, isClosed: Task['closed']) =>
     changing(
-      () => TaskService.closeTask(id, isClosed),
+      () => sendWork(OFFLINETYPE.TASKDONE, { id, isClosed }),
       (data) => ({
         type: ActionTypes.DONE_TASK_SUCCESS,
         payload: { id, closed: data?.event?.closed ?? (Number(isClosed) === 1 ? 0 : 1) },
@@ -90,13 +100,13 @@ export const TaskActions = {
 
   delete_task: (id: Id) =>
     changing(
-      () => TaskService.deleteTask(id),
+      () => sendWork(OFFLINETYPE.TASKDELETE, id),
       () => ({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: id }),
     ),
 
   /** No litter will come of a breeding, and its tasks go with it. Resolves with the answer, a refusal included. */
   miss_breeding: (planId: Id) => async (dispatch: Dispatch) => {
-    const answer = await TaskService.missed(planId);
+    const answer = await sendWork(OFFLINETYPE.SCHEDULEBREEDMISSED, planId);
     if (!isRefused(answer)) dispatch({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } });
     return answer;
   },

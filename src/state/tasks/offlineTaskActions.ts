@@ -2,7 +2,10 @@ import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import type { Id } from '#/api/records';
+import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
+import type { TaskEntries } from '#/api/tasks/TaskEntries';
+import type { Edit } from '#/core/records/Edit';
 import { path } from '#/core/requests/endpoints';
 import { addToQueue } from '#/offline/addToQueue';
 import { OFFLINETYPE, type OfflineWork } from '#/offline/OfflineQueueJob';
@@ -18,7 +21,7 @@ function queued<Type extends OFFLINETYPE>(
   outcome?: Action,
 ) {
   return async (dispatch: Dispatch) => {
-    await addToQueue(apiBaseUri + work.address, type, task?.id ?? null, work.params);
+    await addToQueue(apiBaseUri + work.address, type, task, work.params);
     if (outcome) dispatch(outcome);
   };
 }
@@ -29,12 +32,12 @@ const performed = ({ id }: Task): Action => ({ type: ActionTypes.DONE_TASK_SUCCE
 /** What can be done from a task without a network. The server gets it when it can be reached again. */
 export const offlineTaskActions = {
   /** The server finds the new subject by its id; the lists on the device need its record. */
-  update_task_db: (task: Task, subject?: Pick<Task, 'breeders' | 'litters'>) =>
+  update_task_db: (task: Task, edit: Edit<TaskEntries>, subject?: Pick<Task, 'breeders' | 'litters'>) =>
     queued(
       task,
       OFFLINETYPE.EDIT,
-      { address: path`admin/events/${task.id}`, params: task },
-      { type: ActionTypes.UPDATE_TASK_SUCCESS, payload: { ...task, ...subject } },
+      { address: path`admin/events/${task.id}`, params: { id: task.id, edit } },
+      { type: ActionTypes.UPDATE_TASK_SUCCESS, payload: { ...editedTask(task, edit), ...subject } },
     ),
 
   /** `isClosed` is the state that the task has so far, and gives up. */
@@ -42,7 +45,7 @@ export const offlineTaskActions = {
     queued(
       task,
       OFFLINETYPE.TASKDONE,
-      { address: 'admin/reopen', params: { id: task.id, isClosed, task } },
+      { address: 'admin/reopen', params: { id: task.id, isClosed } },
       {
         type: ActionTypes.DONE_TASK_SUCCESS,
         payload: { id: task.id, closed: Number(isClosed) === 1 ? 0 : 1 },

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
-import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
@@ -62,9 +61,7 @@ export function useTaskForm(
       ),
     queue: (entered) =>
       task &&
-      dispatch(
-        ActionCreators.update_task_db(editedTask(task, editOf(edit.from, entered)), entered.subject?.records),
-      ),
+      dispatch(ActionCreators.update_task_db(task, editOf(edit.from, entered), entered.subject?.records)),
     after: (_, saved) => finish(saved),
     afterQueued: finish,
   });

@@ -5,6 +5,9 @@ import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { executeQueue } from '#/offline/queue';
+import { hasFailed } from '#/offline/queueHistory';
+import { unsentJobs } from '#/offline/unsentJobs';
 import { ActionCreators } from '#/state/ActionCreators';
 import { store, useAppDispatch, useAppSelector } from '#/state/store';
 import { firstQuestion, taskTabs, type TaskFilter, type TaskQuestion } from '#/state/tasks/TaskQuestion';
@@ -60,11 +63,14 @@ export function useTaskList(searchKeyword: string) {
     void dispatch(ActionCreators.fecth_tasks(next));
   }
 
-  /** Online the server changes the task; without a network the queue keeps the work. */
+  /** Online the server changes the task; without a network the queue keeps the work, and lines up what follows it. */
   async function work(task: Task, online: () => Promise<unknown>, offline: () => Promise<unknown>) {
     setBusy((ids) => [...ids, task.id]);
     try {
-      await ((await networkConnectionCheck()) ? online() : offline());
+      const isReachable = await networkConnectionCheck();
+      const isWaiting = (await unsentJobs()).some((job) => job.id === task.id && !hasFailed(job));
+      await (isReachable && !isWaiting ? online() : offline());
+      if (isReachable && isWaiting) void executeQueue();
     } catch {
       AppAlert.show('Failed', "This couldn't be kept on your device. Please try again.");
     } finally {

@@ -3,6 +3,7 @@ import type { Id, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
+import { askTasks } from '#/offline/askTasks';
 
 export type TimelineView = 'Active' | 'Archived';
 
@@ -13,18 +14,20 @@ export type TimelineQuestion = { of: 'breeder' | 'litter'; id: Id; view: Timelin
 export const timelineSource: PagedSource<Task, TimelineQuestion, Partial<Paged<Task>>> = {
   pageSize: 10,
   ask: ({ of, id, view }, page) =>
-    TaskService.getTasksTimeline({
-      type: 'general,litter,breeder',
-      searchQuery: '',
-      page,
-      perPage: 10,
-      order: 'date|asc',
-      'filters[breed]': '',
-      'filters[subtype]': '',
-      'filters[type]': '',
-      ...(view === 'Archived' && { expired: true, archived: true }),
-      ...(of === 'breeder' ? { breeder_id: id, litter_id: 0 } : { litter_id: id }),
-    }),
+    askTasks(
+      TaskService.getTasksTimeline({
+        type: 'general,litter,breeder',
+        searchQuery: '',
+        page,
+        perPage: 10,
+        order: 'date|asc',
+        'filters[breed]': '',
+        'filters[subtype]': '',
+        'filters[type]': '',
+        ...(view === 'Archived' && { expired: true, archived: true }),
+        ...(of === 'breeder' ? { breeder_id: id, litter_id: 0 } : { litter_id: id }),
+      }),
+    ),
   pageOf: (answer) => answer,
   copyOf({ of, id, view }) {
     // A breeder and a litter may have the same id.

@@ -1,0 +1,34 @@
+import { strict as assert } from 'node:assert';
+
+import { Visitor } from './harness/Visitor';
+import { walk } from './harness/walk';
+
+walk(
+  'Two tabs send offline work once, and change the account together',
+  async ({ visitor, rabbitry, sent }) => {
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
+    const other = new Visitor(await visitor.page.context().newPage(), rabbitry.demoAccount);
+    await other.open(visitor.page.url());
+    await other.sees('Dashboard');
+
+    await visitor.page.context().setOffline(true);
+    await visitor.press('Menu of Trim nails');
+    await visitor.press('Mark Done');
+    await visitor.missesNow('Trim nails');
+    rabbitry.fail({ match: '/close', delay: 500, times: 9 });
+    await visitor.page.context().setOffline(false);
+    await visitor.page.waitForTimeout(2500);
+    assert.equal(sent('/close').length, 1);
+    await visitor.dismissMessages();
+    await other.dismissMessages();
+
+    await visitor.press('More');
+    await visitor.press('LOG OUT');
+    await visitor.sees('everything in your rabbitry');
+    await other.sees('everything in your rabbitry');
+    await visitor.signIn();
+    await other.sees('Dashboard');
+  },
+  { isSignedIn: true },
+);

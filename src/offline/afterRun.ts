@@ -1,0 +1,32 @@
+import { QUEUESTATUSENUM } from '#/core/enums/tasks';
+import type { OfflineQueueJob } from './OfflineQueueJob';
+
+/** How a run of a job can end. The server judges it, or nobody knows what became of it. */
+export type Outcome = 'accepted' | 'refused' | 'unanswered';
+
+/**
+ * What a run makes of a job, and with that all of its states:
+ *
+ * | status  | runs left   | `unanswered` | next                                                             |
+ * | ------- | ----------- | ------------ | ---------------------------------------------------------------- |
+ * | Pending | 3           | 0            | is sent                                                          |
+ * | Pending | 3, 2 or 1   | more         | the server is asked whether it was done; if not, it is sent again |
+ * | Pending | 2 or 1      | 0            | was refused, and is sent again with the next run                 |
+ * | Failed  | 0           | 0            | was refused for good, and waits for the user                     |
+ * | Done    | any         | 0            | -                                                                |
+ *
+ * Later work on the same task waits until a job is done.
+ */
+export const afterRun: Record<
+  Outcome,
+  (job: OfflineQueueJob, reason: string | undefined) => Partial<OfflineQueueJob>
+> = {
+  accepted: () => ({ status: QUEUESTATUSENUM.DONE, unanswered: 0, reason: '' }),
+  refused: ({ attempt }, reason) => ({
+    attempt: attempt - 1,
+    status: attempt > 1 ? QUEUESTATUSENUM.PENDING : QUEUESTATUSENUM.FAILED,
+    unanswered: 0,
+    reason: JSON.stringify(reason),
+  }),
+  unanswered: (_, reason) => ({ reason: JSON.stringify(reason) }),
+};

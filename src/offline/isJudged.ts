@@ -1,0 +1,12 @@
+import type { Answer } from '#/core/requests/Answer';
+
+const notNow = [408, 429];
+
+/**
+ * Whether the server has looked at a request. It hasn't when it was down or busy, nor when something else has answered
+ * in its place, such as a hotel's sign-in page: that is no record.
+ */
+export function isJudged({ status, data }: Answer<unknown>): boolean {
+  if (status === 204 || status === 404) return true;
+  return status < 500 && !notNow.includes(status) && typeof data === 'object' && data !== null;
+}

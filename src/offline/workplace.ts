@@ -1,0 +1,21 @@
+import { getActiveFarm, getSettings } from '#/api/LocalCache';
+import { TokenStorage } from '#/core/storage/TokenStorage';
+import type { OfflineQueueJob, Workplace } from './OfflineQueueJob';
+
+/** Who is signed in, and on which farm; null while it is nobody. */
+export async function workplace(): Promise<Workplace | null> {
+  const [token, settings, farm] = await Promise.all([
+    TokenStorage.getAccessToken(),
+    getSettings(),
+    getActiveFarm(),
+  ]);
+  if (!token || !settings?.user) return null;
+  return { owner: settings.user.id, farm: farm && { id: farm.id, name: farm.name } };
+}
+
+/** Jobs of earlier versions name no owner: they are of the account that the device is in since. */
+export const isOwn = (job: OfflineQueueJob, { owner }: Workplace) => (job.owner ?? owner) === owner;
+
+/** Work without a farm was done where there was only one. */
+export const isHere = (job: OfflineQueueJob, place: Workplace) =>
+  isOwn(job, place) && (!job.farm || job.farm.id === place.farm?.id);

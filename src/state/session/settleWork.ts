@@ -1,0 +1,31 @@
+import { askUser } from '#/core/askUser';
+import { jobName } from '#/offline/jobName';
+import { executeQueue } from '#/offline/queue';
+import { unsentJobs } from '#/offline/unsentJobs';
+
+const leavings = {
+  account: { isOnAllFarms: true, agree: 'Log out', outcome: 'If you log out now, it is lost:' },
+  farm: { isOnAllFarms: false, agree: 'Switch', outcome: 'It will wait here until you return to this farm:' },
+  'deleted farm': {
+    isOnAllFarms: false,
+    agree: 'Delete',
+    outcome: 'If you delete the farm now, it is lost:',
+  },
+};
+
+/** A bad line must not keep the user from leaving. */
+const patience = 15_000;
+
+/**
+ * Sends what waits in the queue before the account or the farm is left. What can't be sent is named in a question.
+ * Resolves with whether to go on.
+ */
+export async function settleWork(leaving: keyof typeof leavings): Promise<boolean> {
+  const { agree, outcome, ...work } = leavings[leaving];
+  if ((await unsentJobs(work)).length === 0) return true;
+  await Promise.race([executeQueue(), new Promise((resolve) => setTimeout(resolve, patience))]);
+  const unsent = await unsentJobs(work);
+  if (unsent.length === 0) return true;
+  const names = unsent.map(jobName).join('\n');
+  return askUser('Not sent yet', `The server doesn't have this work yet. ${outcome}\n\n${names}`, agree);
+}

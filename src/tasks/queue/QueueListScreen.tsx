@@ -1,0 +1,106 @@
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+
+import { QUEUESTATUSENUM } from '#/core/enums/tasks';
+import { askUser } from '#/core/askUser';
+import { EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { jobName } from '#/offline/jobName';
+import type { OfflineQueueJob } from '#/offline/OfflineQueueJob';
+import { executeQueue } from '#/offline/queue';
+import { changeJob, dropJobs, isDone } from '#/offline/queueHistory';
+import { ownJobs } from '#/offline/ownJobs';
+import { AppText } from '#/ui/core/AppText';
+import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { MasterView } from '#/ui/core/MasterView';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { BackHeader } from '#/ui/headers/BackHeader';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import type { ScreenProps } from '#/ui/navigation/AppNavigation';
+import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { BottomSheet } from '#/ui/sheets/BottomSheet';
+import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { hasForm, QueuedWorkForm } from './QueuedWorkForm';
+import { QueueRow } from './QueueRow';
+
+/** Every piece of work taken offline and what became of it. What the server doesn't have can be corrected here. */
+export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
+  const [jobs, setJobs] = useState<OfflineQueueJob[]>();
+  const [menuOf, setMenuOf] = useState<OfflineQueueJob | null>(null);
+  const [opened, setOpened] = useState<OfflineQueueJob | null>(null);
+  const closeForm = useOwnClose(opened !== null, () => setOpened(null));
+
+  const load = useCallback(() => void ownJobs().then(setJobs, () => setJobs([])), []);
+  useEffect(load, [load]);
+  useAppEvent(EventSubscription.QueueHistory, load);
+
+  async function sendAgain(job: OfflineQueueJob) {
+    await changeJob(job, () => ({ attempt: 3, status: QUEUESTATUSENUM.PENDING }));
+    await executeQueue();
+  }
+
+  async function discard(job: OfflineQueueJob) {
+    const isMeant = await askUser('Discard', `${jobName(job)}\n\nWhat was entered is lost.`, 'Discard');
+    if (isMeant) await dropJobs([job]);
+  }
+
+  return (
+    <MasterView>
+      <BackHeader
+        title="Queue History"
+        onBack={navigation.goBack}
+        right={
+          <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={HeaderStyles.actionText}>
+            Sync Now
+          </AppText>
+        }
+        onRightPress={() => void executeQueue()}
+      />
+      {jobs?.length === 0 && <NoRecordsView showInfo={false} title="No task in the queue" />}
+      {jobs && jobs.length > 0 && (
+        <FlatList
+          data={jobs}
+          keyExtractor={(job) => job.uuid}
+          ListHeaderComponent={<QueueRow texts={['Type', 'Status', 'Reason']} isHeading />}
+          renderItem={({ item: job }) => (
+            <QueueRow
+              texts={[
+                `${job.type} ${job.id}/${job.attempt}`,
+                job.status,
+                job.reason ? readable(job.reason) : '-',
+              ]}
+              isFailed={job.status === QUEUESTATUSENUM.FAILED}
+              onPress={isDone(job) ? undefined : () => setMenuOf(job)}
+            />
+          )}
+        />
+      )}
+
+      <ActionMenuSheet
+        rows={[
+          {
+            icon: 'edit',
+            label: 'Edit',
+            hidden: !menuOf || !hasForm(menuOf),
+            onPress: () => setOpened(menuOf),
+          },
+          { icon: 'sync', label: 'Send Again', onPress: () => menuOf && void sendAgain(menuOf) },
+          { icon: 'trash-alt', label: 'Discard', onPress: () => menuOf && void discard(menuOf) },
+        ]}
+        visible={menuOf !== null}
+        onClose={() => setMenuOf(null)}
+      />
+      <BottomSheet backdropCloses={false} height={0.9} visible={opened !== null} onClose={closeForm}>
+        {opened && (
+          <QueuedWorkForm afterSave={() => void executeQueue()} closeModal={closeForm} job={opened} />
+        )}
+      </BottomSheet>
+    </MasterView>
+  );
+}
+
+/** A reason is stored as JSON, most often that of one text. */
+function readable(reason: string): string {
+  const value: unknown = JSON.parse(reason);
+  return typeof value === 'string' ? value : reason;
+}
