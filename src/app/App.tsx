@@ -9,14 +9,13 @@ import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
 import { updateAtStart } from '#/app/update/updateAtStart';
+import { watchNetwork } from '#/app/watchNetwork';
 import { readSettings } from '#/core/settings/currentSettings';
-import { executeQueue } from '#/offline/queue';
 import { startAnalytics } from '#/platform/analytics';
 import { startCrashReports } from '#/platform/crashReports';
 import { isBrowser } from '#/platform/device';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
-import { watchReachability } from '#/platform/network';
 import { installBackgroundPushHandler } from '#/platform/push';
 import { SafeArea } from '#/platform/safeArea';
 import { store } from '#/state/store';
@@ -53,10 +52,7 @@ export function App() {
     void identifyInAnalytics();
     void reloadAccount();
     void updateAtStart();
-    return watchReachability((reachable) => {
-      setOnline(reachable);
-      if (reachable) void executeQueue();
-    });
+    return watchNetwork(setOnline);
   }, [isPainted]);
 
   return (

@@ -41,7 +41,7 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
     restore: (contact) => LedgerService.archiveContact({ ...contact, archived: 0 }),
     onDone({ id }) {
       list.takeOut(id);
-      list.reloadCurrent();
+      list.reload();
     },
   });
 
@@ -51,7 +51,7 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
       loadContact(saved) {
         // A changed contact keeps its place, and the user theirs.
         if (contact && saved) list.change(contact.id, saved);
-        else list.restart();
+        else list.reload();
       },
     });
 
