@@ -12,6 +12,9 @@ walk(
       await visitor.sees('Type');
     };
     await visitor.press('Tasks');
+    // A browser has only those screens on the device that were open before.
+    await visitor.press('Queue History');
+    await visitor.press('Back');
     await visitor.sees('Trim nails');
 
     await visitor.cutNetwork();

@@ -30,6 +30,8 @@ for (const [name, fault] of Object.entries({
 walk(
   'A start without a network opens the schedule, and the tabs once it is back',
   async ({ visitor }) => {
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
     await visitor.cutNetwork();
     await visitor.restart();
     await visitor.sees('You are currently offline.');

@@ -19,6 +19,8 @@ export class Visitor {
   /** Everything that the app wrote to the console. */
   readonly console: string[] = [];
   readonly errors: string[] = [];
+  /** The files that a browser has kept. */
+  private readonly loaded = new Set<string>();
 
   constructor(
     readonly page: Page,
@@ -30,6 +32,7 @@ export class Visitor {
       const isRequest = message.text().startsWith('Failed to load resource');
       if (message.type() === 'error' && !isRequest) this.errors.push(message.text());
     });
+    page.on('response', (response) => this.loaded.add(new URL(response.url()).pathname));
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
   }
 
@@ -122,6 +125,23 @@ export class Visitor {
     }
   }
 
+  /** Drags with a finger, which browsers handle apart: the wheel scrolls where no finger can. */
+  async swipe(from: string | RegExp, { x = 0, y = 0 }: { x?: number; y?: number }) {
+    await this.control(from).scrollIntoViewIfNeeded();
+    const place = await this.control(from).boundingBox();
+    if (!place) throw new Error(`"${from}" can't be touched`);
+    const [left, top] = [place.x + place.width / 2, place.y + place.height / 2];
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await touch('touchStart', [{ x: left, y: top }]);
+    for (let part = 0.1; part < 1.05; part += 0.1) {
+      await touch('touchMove', [{ x: left + x * part, y: top + y * part }]);
+      await this.page.waitForTimeout(16);
+    }
+    await touch('touchEnd', []);
+  }
+
   /** Signs in from the welcome, up to the tabs. */
   async signIn({ email, password }: Account = this.account) {
     await this.press('Login');
@@ -158,11 +178,15 @@ export class Visitor {
     await this.page.reload();
   }
 
-  /** Takes the network away. The app itself stays on the device, as it does on a phone. */
+  /** Takes the network away. What the page has loaded so far stays on the device, and nothing else. */
   async cutNetwork() {
     await this.page.route(
       (address) => !address.pathname.startsWith('/server/'),
-      (route) => route.fulfill({ path: fileFor(builtApp, new URL(route.request().url()).pathname) }),
+      (route) => {
+        const { pathname } = new URL(route.request().url());
+        if (!this.loaded.has(pathname)) return route.abort('internetdisconnected');
+        return route.fulfill({ path: fileFor(builtApp, pathname) });
+      },
     );
     // A page that loads is online for a moment, however busy the machine; a phone in the barn isn't.
     await this.page.route('**/server/**', (route) => route.abort('internetdisconnected'));
@@ -175,8 +199,8 @@ export class Visitor {
 
   async restoreNetwork() {
     await this.page.evaluate(`delete sessionStorage.isCut`);
-    await this.page.context().setOffline(false);
     await this.page.unrouteAll();
+    await this.page.context().setOffline(false);
     // Chromium doesn't tell a page that was loaded while the network was cut.
     await this.page.evaluate(`dispatchEvent(new Event('online'))`);
   }

@@ -10,10 +10,10 @@ import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
 import { reloadAccount } from '#/app/reloadAccount';
 import { updateAtStart } from '#/app/update/updateAtStart';
+import { watchNetwork } from '#/app/watchNetwork';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { readSettings } from '#/core/settings/currentSettings';
-import { executeQueue } from '#/offline/queue';
 import { retryQueue } from '#/offline/retryQueue';
 import { restartWithOtherTabs } from '#/platform/acrossTabs';
 import { startAnalytics } from '#/platform/analytics';
@@ -21,7 +21,6 @@ import { startCrashReports } from '#/platform/crashReports';
 import { isBrowser } from '#/platform/device';
 import { GestureRoot } from '#/platform/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
-import { watchReachability } from '#/platform/network';
 import { installBackgroundPushHandler } from '#/platform/push';
 import { SafeArea } from '#/platform/safeArea';
 import { store } from '#/state/store';
@@ -60,10 +59,7 @@ export function App() {
     void reloadAccount();
     void updateAtStart();
     restartWithOtherTabs();
-    return watchReachability((reachable) => {
-      setOnline(reachable);
-      if (reachable) void executeQueue();
-    });
+    return watchNetwork(setOnline);
   }, [isPainted]);
   useAppEvent(EventSubscription.ServerAnswered, () => void retryQueue());
 

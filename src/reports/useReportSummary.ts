@@ -3,7 +3,7 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { StatisticsAnswer } from '#/api/reports/reports';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 
 import type { ReportRange } from './range/reportRange';
 

@@ -36,7 +36,7 @@ export function AttachmentsTab({ breeder, navigation }: AttachmentsTabProps) {
     navigation.navigate('CreateOrUpdateAttachment', {
       associatedId: breeder.id,
       attachment,
-      onCompleted: list.restart,
+      onCompleted: list.reload,
     });
   const onMenuOf = (action: (attachment: Attachment) => unknown) => () => void (menuOf && action(menuOf));
 

@@ -53,7 +53,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   const { rabbitEdit } = useAppSelector((state) => state.hideView);
   const breeders = useBreederList();
   const { list, question, onSaveBreeder } = breeders;
-  const marks = useRowMarks(list.rows, list.data?.breeders);
+  const marks = useRowMarks(list.rows, list.edition);
   const [menuOf, setMenuOf] = useState<Breeder | null>(null);
   const status = useBreederStatus('list', (action, target) => {
     marks.clear();
@@ -62,6 +62,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   const errands = useBreederErrands({
     navigation,
     afterSave: onSaveBreeder,
+    reload: list.reload,
     changeStatus: status.onSwipeActionPress,
   });
   const incoming = useIncomingTransfers({

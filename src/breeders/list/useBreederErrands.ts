@@ -8,13 +8,15 @@ import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
 type Errands = {
   navigation: AppNavigation;
-  /** Brings the list up to date after a form was saved. */
+  /** Follows a form about the breeder. */
   afterSave: () => void;
+  /** Follows what leaves breeders in their list: a note, a breeding. */
+  reload?: () => void;
   changeStatus: (action: BreederAction, breeder: Breeder) => void;
 };
 
 /** What the entries of a breeder's menu lead to. */
-export function useBreederErrands({ navigation, afterSave, changeStatus }: Errands) {
+export function useBreederErrands({ navigation, afterSave, reload = afterSave, changeStatus }: Errands) {
   const [weighed, setWeighed] = useState<Breeder | null>(null);
   const [butchered, setButchered] = useState<Breeder | null>(null);
   const [bred, setBred] = useState<Pairing | null>(null);
@@ -50,11 +52,11 @@ export function useBreederErrands({ navigation, afterSave, changeStatus }: Erran
       if (doeArray.length > 0) setBred({ doeArray });
     },
     /** For `ScheduleBreedSheet`. */
-    breeding: { pairing: bred, afterSave, closeModal: () => setBred(null) },
+    breeding: { pairing: bred, afterSave: reload, closeModal: () => setBred(null) },
     /** For `BreederWeightSheet`. */
     weights: { breeder: weighed, afterSave, closeModal: () => setWeighed(null) },
     /** For `NotesSheet`. */
-    notes: { breeder: noted, afterSave, closeModal: () => setNoted(null) },
+    notes: { breeder: noted, afterSave: reload, closeModal: () => setNoted(null) },
     /** For the sheet with `ButcherBreederForm`. */
     butchering: { breeder: butchered, afterSave, closeModal: () => setButchered(null) },
   };

@@ -88,10 +88,7 @@ export function useBreederList() {
     latest.current = next;
     setView(next);
     // Also when two changes at once lead back to what is shown.
-    if (!sameJson(next, drawn.current)) return;
-    // Whoever has read far would find themselves somewhere on the first page.
-    if (list.rows.length > pageSize) list.restart();
-    else list.reload();
+    if (sameJson(next, drawn.current)) list.reload();
   }
 
   function handleSubscriptionEvents(event: string | { type: string }) {
@@ -138,7 +135,7 @@ export function useBreederList() {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
       handleSubscriptionEvents(latest.current.type);
     },
-    /** What follows a status change made here. Whoever has read far into the list goes on from there. */
+    /** What follows a status change made here. */
     afterAction(action: BreederAction, target: StatusTarget) {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
       for (const breeder of [target].flat()) {
@@ -147,7 +144,7 @@ export function useBreederList() {
           list.change(breeder.id, change);
         else list.takeOut(breeder.id);
       }
-      list.reloadCurrent();
+      list.reload();
     },
     sortBy(label: string) {
       void setBreederSorting(label);

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
@@ -7,23 +7,18 @@ import type { Id } from '#/api/records';
 import type { BreederAction } from '#/breeders/status/BreederAction';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useOpenedRecord } from '#/core/hooks/useOpenedRecord';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { alertRefusal } from '#/core/requests/refusal';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/ui/navigation/useReturn';
 
-/** The list may know more of the breeder than the copy, and is all there is before the first visit. */
-const breederSource = (listed: Breeder | null): RecordSource<Id, Breeder> => ({
-  async read(id) {
-    const copy = await getBreeder(id);
-    return listed ? { ...copy, ...listed } : copy;
-  },
+const source: RecordSource<Id, Breeder> = {
+  read: getBreeder,
   ask: BreederService.getBreeder,
   recordOf: (breeder) => (breeder.id ? breeder : null),
-  write: (breeder, id) => setBreeder(breeder, id),
+  write: setBreeder,
   onRefused: alertRefusal,
-});
+};
 
 export type BreederProfileProps = ScreenProps<'BreederProfile' | 'BreederProfileR'>;
 
@@ -37,14 +32,10 @@ export function useBreederProfile({ navigation, route: { params } }: BreederProf
     (event) => navigation.isFocused() && setScanned({ id: event.id, over: params }),
   );
 
-  const opened = params.breederData;
-  const listed = opened && String(opened.id) === String(id) ? opened : null;
-  const source = useMemo(() => breederSource(listed), [listed]);
-  const { record, isLoading, reload, reloadOutdated } = useCachedRecord(source, id);
-  useReturn(reloadOutdated);
+  const { record, isLoading, reload } = useOpenedRecord(source, id, params.breederData);
 
   return {
-    breeder: record ?? listed,
+    breeder: record,
     isLoading,
     /** Follows whatever was saved about the breeder. */
     onSaveBreeder() {

@@ -50,21 +50,19 @@ export function CagesTab({ navigation }: CagesTabProps) {
   const { rabbitEdit } = useAppSelector((state) => state.hideView);
   const [search, setSearch] = useState('');
   const list = usePagedList(source, search);
-  const marks = useRowMarks(list.rows, list.data?.cages);
+  const marks = useRowMarks(list.rows, list.edition);
   const [menuOf, setMenuOf] = useState<Cage | null>(null);
   const [form, setForm] = useState<{ form: CageForm; cage: Cage } | null>(null);
   const [isNaming, setNaming] = useState(false);
   const [name, setName] = useState('');
 
-  // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
-  const reload = () => (list.rows.length > pageSize ? list.restart() : list.reload());
-  useAppEvent(EventSubscription.CageCardEvents, reload);
+  useAppEvent(EventSubscription.CageCardEvents, list.reload);
 
   const deletion = useMarkedDeletion({
     remove: (ids) => CageCardService.deleteCage({ cages: ids }),
     message: 'Deleted the following Cage?',
     success: 'Kits deleted successfully',
-    onDeleted: reload,
+    onDeleted: list.reload,
   });
 
   return (
@@ -110,7 +108,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <CageFormSheet afterSave={reload} open={form} onClose={() => setForm(null)} />
+      <CageFormSheet afterSave={list.reload} open={form} onClose={() => setForm(null)} />
       <BottomSheet
         backCloses={false}
         backdropCloses={false}
@@ -120,7 +118,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
       >
         {isNaming && (
           <NameCagesForm
-            afterSave={reload}
+            afterSave={list.reload}
             cages={marks.marked.map(({ id }) => id)}
             closeModal={() => setNaming(false)}
             name={name}

@@ -3,7 +3,7 @@ import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { serverChanges } from '#/core/requests/serverChanges';
 
 /** Loads what a component shows, and keeps in mind which question that answers. */
-export abstract class Loader<State, Question> {
+export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   abstract state: State;
   protected asked: { name: string; question: Question } | undefined;
   private listener: () => void = () => {};
@@ -27,10 +27,10 @@ export abstract class Loader<State, Question> {
   /** Whether the state belongs to the question of this name. */
   answers = (name: string) => this.asked?.name === name;
 
-  /** Asks again without a word, if the server has been asked to change anything since. */
+  /** Asks again without a word, if the last request failed or the server's records may have changed since. */
   reloadOutdated = async () => {
-    if (!this.asked || this.changesKnown === serverChanges()) return;
-    if ((await NetworkStatus.isConnected()) !== false) this.askAgain();
+    if (this.isOutdated() && (await NetworkStatus.isConnected()) !== false && this.isOutdated())
+      this.askAgain();
   };
 
   protected abstract askAgain(): void;
@@ -43,5 +43,9 @@ export abstract class Loader<State, Question> {
   protected show(state: State) {
     this.state = state;
     this.listener();
+  }
+
+  private isOutdated() {
+    return this.asked !== undefined && (this.state.hasFailed || this.changesKnown !== serverChanges());
   }
 }

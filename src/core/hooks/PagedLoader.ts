@@ -47,6 +47,9 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
 > {
   state: PagedRows<Row, Data> = noRows;
   private copying: Promise<void> = Promise.resolve();
+  private inSight: ReadonlySet<RowId> = new Set();
+  /** The pages that are older than the last reload. */
+  private outdated = new Set<number>();
 
   constructor(public source: PagedSource<Row, Question, Data>) {
     super();
@@ -58,17 +61,20 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     void this.load('start', 1);
   };
 
-  /** Asks the same question from the beginning, without the rows shown so far. */
-  restart = () => void this.load('start', 1);
+  /**
+   * Asks again for what is shown, and the user keeps their place: the page in sight comes at once, the others when
+   * they come into sight.
+   */
+  reload = () => this.repeat('reload');
 
-  /** Asks for the first page; the rows stay in view until it comes. */
-  reload = () => void this.load('reload', 1);
-
-  /** The same for a list that the user pulled down. */
+  /** Asks for the first page, for a list that the user pulled down. */
   refresh = () => void this.load('refresh', 1);
 
-  /** Asks again for the last page shown; those before it stay. */
-  reloadCurrent = () => void this.load('reload', Math.max(this.state.page, 1));
+  /** Tells which rows are in sight. */
+  look = (ids: readonly RowId[]) => {
+    this.inSight = new Set(ids);
+    this.catchUp();
+  };
 
   /** Asks for the next page, or again for the one that failed. Does nothing while a request runs. */
   more = () => {
@@ -88,12 +94,33 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   };
 
   protected askAgain() {
-    this.reloadCurrent();
+    this.repeat('update');
+  }
+
+  private repeat(reason: 'reload' | 'update') {
+    for (let page = 1; page <= this.state.page; page++) this.outdated.add(page);
+    void this.load(reason, this.outdatedInSight() ?? 1);
+  }
+
+  private catchUp() {
+    const page = this.state.run || this.state.hasFailed ? undefined : this.outdatedInSight();
+    if (page) void this.load('update', page);
+  }
+
+  private outdatedInSight() {
+    const { rows, page } = this.state;
+    const pages = rows.flatMap(({ id }, index) =>
+      this.inSight.has(id) ? Math.floor(index / this.source.pageSize) + 1 : [],
+    );
+    // The last page as well: the next one must follow it without a gap.
+    return [...pages, page].find((one) => this.outdated.has(one));
   }
 
   private async load(reason: Reason, page: number): Promise<void> {
     if (!this.asked) return;
     if (reason !== 'more') this.noteRequest();
+    if (reason === 'start' || reason === 'refresh') this.outdated.clear();
+    this.outdated.delete(page);
     const { source } = this;
     const { question } = this.asked;
     const copy = source.copyOf?.(question) ?? null;
@@ -130,6 +157,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
         const place = { page, pageSize: source.pageSize, isLast };
         this.mergeCopy(copy, (stored) => mergePage(stored ?? [], rows, place), data);
       }
+      this.catchUp();
     } catch {
       // The user has been told by the client.
       await fail();

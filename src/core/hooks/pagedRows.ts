@@ -1,7 +1,10 @@
 import { mergePage, type Identified, type RowId } from '#/core/mergePage';
 
-/** Why a list asks: for its first rows, for the next ones, or once more for what it shows. */
-export type Reason = 'start' | 'more' | 'refresh' | 'reload';
+/**
+ * Why a list asks: for its first rows, for the next ones, or once more for a page that it shows. An "update" does so
+ * without having been told to.
+ */
+export type Reason = 'start' | 'more' | 'refresh' | 'reload' | 'update';
 
 export type Run = { id: number; reason: Reason; page: number };
 
@@ -16,6 +19,8 @@ export type PagedRows<Row, Data> = {
   isRefused: boolean;
   /** What the answer says beside its rows, such as a total. */
   data: Data | null;
+  /** How often the list has come anew. */
+  edition: number;
 };
 
 export type PagedRowsEvent<Row, Data> =
@@ -34,6 +39,7 @@ export const noRows: PagedRows<never, never> = {
   hasFailed: false,
   isRefused: false,
   data: null,
+  edition: 0,
 };
 
 /** Only the latest request changes the list: any other answers a question that nobody asks any more. */
@@ -44,7 +50,8 @@ export function pagedRows<Row extends Identified, Data>(
 ): PagedRows<Row, Data> {
   switch (event.type) {
     case 'asked': {
-      const shown = event.run.reason === 'start' ? { ...noRows, isRefused: state.isRefused } : state;
+      const { isRefused, edition } = state;
+      const shown = event.run.reason === 'start' ? { ...noRows, isRefused, edition } : state;
       return { ...shown, run: event.run, hasFailed: false };
     }
     case 'takenOut':
@@ -54,8 +61,7 @@ export function pagedRows<Row extends Identified, Data>(
   }
   const { run } = state;
   if (run?.id !== event.runId) return state;
-  const { page } = run;
-  // The rows shown always end with the page asked for.
+  const { page, reason } = run;
   const place = { page, pageSize, isLast: true };
   switch (event.type) {
     case 'copied': {
@@ -69,20 +75,24 @@ export function pagedRows<Row extends Identified, Data>(
         data: event.data ?? state.data,
       };
     }
-    case 'answered':
+    case 'answered': {
+      const isRepeated = reason === 'reload' || reason === 'update';
+      // Whoever has read on keeps the pages that follow. Else the rows end with the page asked for.
+      const isFollowed = isRepeated && page < state.page && !event.isLast;
       return {
         ...state,
-        rows: mergePage(state.rows, event.rows, place),
-        page,
-        hasMore: !event.isLast,
+        rows: mergePage(state.rows, event.rows, { ...place, isLast: !isFollowed }),
+        ...(!isFollowed && { page, hasMore: !event.isLast }),
         run: null,
         isRefused: false,
         data: event.data,
+        edition: reason === 'more' || reason === 'update' ? state.edition : state.edition + 1,
       };
+    }
     case 'refused':
       return { ...state, run: null, isRefused: true };
     case 'failed':
-      return { ...state, run: null, hasFailed: true, hasMore: state.hasMore || run.reason === 'more' };
+      return { ...state, run: null, hasFailed: true, hasMore: state.hasMore || reason === 'more' };
   }
 }
 

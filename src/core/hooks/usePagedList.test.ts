@@ -109,6 +109,27 @@ test('a reload replaces the pages shown, and a page still on its way comes too l
   expect(ids(list().rows)).toEqual([0, 1, 2]);
 });
 
+test('a reload keeps the pages, and asks for each when it is in sight', async () => {
+  const { list, asked, last } = await open();
+  for (const from of [1, 4, 7, 10]) {
+    await act(async () => last().answer(page(from, from + 2, 9)));
+    if (from < 10) await act(async () => list().more());
+  }
+  asked.length = 0;
+  await act(async () => list().look([5, 6]));
+  await act(async () => list().reload());
+  // Rabbit 6 has gone since: the others move up.
+  await act(async () => last().answer({ breeders: { data: [...rabbits(4, 5), { id: 7 }], last_page: 9 } }));
+  // The last page is there at once, so that the next one follows it without a gap.
+  await act(async () => last().answer(page(11, 13, 9)));
+  expect(asked.map((request) => request.page)).toEqual([2, 4]);
+  await act(async () => list().look([8, 9]));
+  await act(async () => last().answer(page(8, 10, 9)));
+  expect(ids(list().rows)).toEqual([1, 2, 3, 4, 5, 7, 8, 9, 10, 11, 12, 13]);
+  expect(asked.map((request) => request.page)).toEqual([2, 4, 3]);
+  expect(list().hasMore).toBe(true);
+});
+
 test('the whole copy can be read offline, without a request for each page', async () => {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
   const { list, asked } = await open({ Active: rabbits(1, 8) });

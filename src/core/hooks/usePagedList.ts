@@ -22,6 +22,8 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     rows,
     /** The latest accepted answer, for what it says beside its rows. */
     data,
+    /** Grows when the list comes anew, not when it only keeps up with the server. */
+    edition: state.edition,
     hasMore,
     /** Nothing can be shown yet. */
     isLoading: isStarting || (run !== null && page === 0),
@@ -33,10 +35,9 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     /** The server refused the list; ends with the next accepted answer. */
     isRefused: state.isRefused,
     endThreshold: source.endThreshold ?? 0.5,
-    restart: loader.restart,
     reload: loader.reload,
     refresh: loader.refresh,
-    reloadCurrent: loader.reloadCurrent,
+    look: loader.look,
     reloadOutdated: loader.reloadOutdated,
     more: loader.more,
     takeOut: loader.takeOut,

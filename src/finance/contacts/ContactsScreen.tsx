@@ -42,7 +42,7 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
     restore: (contact) => saveContact(contact, (newest) => ({ ...newest, archived: 0 })),
     onDone({ id }) {
       list.takeOut(id);
-      list.reloadCurrent();
+      list.reload();
     },
   });
 
@@ -52,7 +52,7 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
       loadContact(saved) {
         // A changed contact keeps its place, and the user theirs.
         if (contact && saved) list.change(contact.id, saved);
-        else list.restart();
+        else list.reload();
       },
     });
 

@@ -16,9 +16,9 @@ export function useLedgerActions({ list, type }: ReturnType<typeof useLedgerList
       // What is archived once more stays in the archive.
       if (type !== LedgerFilter.Enum.Archive || action !== ActionType.Archive) list.takeOut(id);
       // The total has changed too.
-      list.reloadCurrent();
+      list.reload();
     },
     refusal: (action) => `Failed to ${action} ledger records.`,
-    onRefused: list.reloadCurrent,
+    onRefused: list.reload,
   });
 }

@@ -28,24 +28,18 @@ export function useLedgerList(subject: LedgerSubject | null) {
   const range = from && to ? ([from, to] as const) : null;
   const list = usePagedList(ledgerSource, { subject, ...asked, range });
 
-  /** Asks again after a change. Whoever has read far would find themselves somewhere on the first page. */
-  function refresh() {
-    if (list.rows.length > ledgerSource.pageSize) list.restart();
-    else list.reload();
-  }
-
   useAppEvent(EventSubscription.LedgersEvents, ({ type }) => {
     const next = { ...firstView, type };
     setSearchNumber((number) => number + 1);
     // Another question asks by itself.
-    if (sameJson(view, next)) list.restart();
+    if (sameJson(view, next)) list.reload();
     else setView(next);
   });
 
   return {
     ...view,
     list,
-    refresh,
+    refresh: list.reload,
     searchNumber,
     hasRange: range !== null,
     /** Nothing narrows the list: without rows, nothing has been entered yet. */

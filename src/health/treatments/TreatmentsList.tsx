@@ -42,7 +42,7 @@ export function TreatmentsList({ breederId }: { breederId?: Id }) {
       <FormSheet
         draw={
           form &&
-          ((handles) => <TreatmentEditorModal {...handles} {...form} afterSave={records.list.restart} />)
+          ((handles) => <TreatmentEditorModal {...handles} {...form} afterSave={records.list.reload} />)
         }
         onClose={() => open(null)}
       />

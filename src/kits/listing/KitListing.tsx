@@ -35,7 +35,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const kits = useKitList(filter);
   const { list, question } = kits;
-  const marks = useRowMarks(list.rows, list.data?.kits);
+  const marks = useRowMarks(list.rows, list.edition);
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
   const [isEditing, setEditing] = useState(false);

@@ -30,9 +30,7 @@ export function useKitList(start: KitFilter = emptyFilter) {
   }));
   const typed = useRef('');
   const list = usePagedList(source, question);
-  // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
-  const reload = () => (list.rows.length > pageSize ? list.restart() : list.reload());
-  useAppEvent(EventSubscription.RefreshKits, reload);
+  useAppEvent(EventSubscription.RefreshKits, list.reload);
 
   /** What stands in the search box counts, even if it was typed without being sent. */
   const show = (change: Partial<KitQuestion>) =>
@@ -45,7 +43,7 @@ export function useKitList(start: KitFilter = emptyFilter) {
 
   return {
     list,
-    reload,
+    reload: list.reload,
     question,
     /** "Active" over a list of sold kits would be wrong. Without the status, the user is back on their own tab. */
     tab: question.filter.status ? kitListRules.tabOf(question.filter.status) : question.tab,

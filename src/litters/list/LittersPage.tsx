@@ -35,7 +35,7 @@ type Sheet = 'add' | 'editMarked' | 'filter';
 export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { list, refresh } = litters;
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
-  const marks = useRowMarks(list.rows, list.data?.litters);
+  const marks = useRowMarks(list.rows, list.edition);
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const closeSheet = useOwnClose(sheet !== null, () => setSheet(null));
   const actions = useLitterActions({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
 import { getLitterSorting, setLitterSorting } from '#/api/LocalCache';
@@ -23,6 +23,7 @@ export function useLitterList() {
   /** Another number empties the search box. */
   const [searchNumber, setSearchNumber] = useState(0);
   const list = usePagedList(litterSource, sorting === null ? null : { ...view, sorting });
+  const { reload } = list;
 
   useEffect(() => {
     const adopt = (stored: string | null) =>
@@ -32,18 +33,13 @@ export function useLitterList() {
 
   const show = (change: Partial<View>) => setView((before) => ({ ...before, ...change }));
 
-  const askAgain = useEffectEvent(() => {
-    // A reload keeps only the first page: whoever has scrolled beyond it starts at the top.
-    if (list.rows.length > litterSource.pageSize) list.restart();
-    else list.reload();
-  });
   // A changed view is asked for by itself. An equal one means "ask again". A form reports its save twice, by a callback
   // and by an event: here both become one request.
   const shown = useRef(view);
   useEffect(() => {
-    if (shown.current !== view && sameJson(shown.current, view)) askAgain();
+    if (shown.current !== view && sameJson(shown.current, view)) reload();
     shown.current = view;
-  }, [view]);
+  }, [view, reload]);
 
   const refresh = () => show({});
 
@@ -82,12 +78,12 @@ export function useLitterList() {
     search: (text: string) => void (text.trim() && show({ search: text, status: 'All' })),
     cancelSearch: () => void (view.search && show({ search: '' })),
 
-    /** What follows a change of status made here. Whoever has read far into the list goes on from there. */
+    /** What follows a change of status made here. */
     afterAction(action: LitterAction, { id }: Litter) {
       if (action === 'Undo Butcher') return reset('Active');
       if (action === 'Delete') AppEventBus.publish(EventSubscription.RefreshDashboard);
       if (action === 'Delete' || view.status !== 'All') list.takeOut(id);
-      list.reloadCurrent();
+      list.reload();
     },
   };
 }

@@ -7,13 +7,12 @@ import type { Id } from '#/api/records';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useOpenedRecord } from '#/core/hooks/useOpenedRecord';
 import { alertRefusal } from '#/core/requests/refusal';
 import { showActiveLitters } from '#/core/showActiveLitters';
 import { newKit } from '#/kits/editor/newKit';
 import type { LitterAction } from '#/litters/status/useLitterStatus';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/ui/navigation/useReturn';
 
 const source: RecordSource<Id, Litter> = {
   read: getLitterDetail,
@@ -33,8 +32,9 @@ export function useLitterProfile({ navigation, route: { params } }: ScreenProps<
     ({ litterId }) => navigation.isFocused() && setScanned({ id: litterId, over: params }),
   );
 
-  const { record, isLoading, reload, reloadOutdated, change } = useCachedRecord(source, id);
-  useReturn(reloadOutdated);
+  // A kit brings its litter without the parents, and the editor would take them for missing.
+  const row = params.litterDetail?.parents && params.litterDetail;
+  const { record, isLoading, reload, change } = useOpenedRecord(source, id, row);
   // Whatever became of its kits shows in the litter's figures.
   useAppEvent(EventSubscription.RefreshKits, reload);
 

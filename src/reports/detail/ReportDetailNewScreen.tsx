@@ -13,7 +13,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TryAgainButton } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 import { noRange } from '#/reports/range/reportRange';
 import { ReportHeader } from '#/reports/range/ReportHeader';
 import { ReportBadge } from '#/reports/ReportBadge';

@@ -4,7 +4,7 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#/api/reports/reports';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';
 
 export type DeathFilter = ReportRange & { cause: string };

@@ -14,7 +14,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
 import { ReportHeader } from '#/reports/range/ReportHeader';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';

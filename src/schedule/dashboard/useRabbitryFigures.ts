@@ -6,7 +6,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 

@@ -35,13 +35,18 @@ const initial: TaskDataState = {
   isRestored: false,
 };
 
+/** Whether two questions differ in nothing but how far the list is read. */
+const isSameList = (one: TaskQuestion, other: TaskQuestion) =>
+  sameJson({ ...one, page: 0 }, { ...other, page: 0 });
+
 /** An answer to an older question is only good for its own tab. */
 function takePage(state: TaskDataState, { question, rows, totalPages }: TaskPage): Partial<TaskDataState> {
   const place = { page: question.page, pageSize: tasksAPage, isLast: question.page >= totalPages };
   const isAsked = sameJson(question, state.question);
   const progress = isAsked && { isLoading: false, hasFailed: false, totalPageCount: totalPages };
   if (isSearch(question)) {
-    return isAsked ? { ...progress, searchTask: mergePage(state.searchTask ?? [], rows, place) } : {};
+    const isFound = isSameList(question, state.question);
+    return isFound ? { ...progress, searchTask: mergePage(state.searchTask ?? [], rows, place) } : {};
   }
   const fresh = new Set(rows.map(({ id }) => id));
   const isOfTab = (task: Task) => belongsTo(question.tab, task);
@@ -51,8 +56,7 @@ function takePage(state: TaskDataState, { question, rows, totalPages }: TaskPage
 }
 
 function show(state: TaskDataState, question: TaskQuestion): Partial<TaskDataState> {
-  const isSameSearch =
-    isSearch(question) && sameJson({ ...state.question, page: 0 }, { ...question, page: 0 });
+  const isSameSearch = isSearch(question) && isSameList(question, state.question);
   return {
     question,
     searchTask: isSameSearch ? state.searchTask : null,

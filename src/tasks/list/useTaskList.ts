@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useWake } from '#/core/hooks/useWake';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { serverChanges } from '#/core/requests/serverChanges';
 import { executeQueue } from '#/offline/queue';
 import { hasFailed } from '#/offline/queueHistory';
 import { unsentJobs } from '#/offline/unsentJobs';
@@ -32,10 +34,16 @@ export function useTaskList(searchKeyword: string) {
     return isReachable;
   }
 
+  const changesKnown = useRef(0);
+  /** Asks for every page of the question: whoever has read on keeps their place. */
   async function show(next: TaskQuestion) {
+    changesKnown.current = serverChanges();
     dispatch(ActionCreators.db_fetch_task_success(next));
-    if (await networkConnectionCheck()) await dispatch(ActionCreators.fecth_tasks(next));
+    if (!(await networkConnectionCheck())) return;
+    const pages = Array.from({ length: next.page }, (_, index) => ({ ...next, page: index + 1 }));
+    await Promise.all(pages.map((page) => dispatch(ActionCreators.fecth_tasks(page))));
   }
+  const reload = () => show(question);
   const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
 
   const start = useEffectEvent(async () => {
@@ -45,7 +53,12 @@ export function useTaskList(searchKeyword: string) {
   useEffect(() => void start(), []);
 
   useAppEvent(EventSubscription.ScheduleEvents, ({ type }) => {
-    void change({ tab: taskTabs.find((tab) => tab === type.toLowerCase()) ?? question.tab });
+    const tab = taskTabs.find((one) => one === type.toLowerCase()) ?? question.tab;
+    void (tab === question.tab ? reload() : change({ tab }));
+  });
+  useWake(() => {
+    // The queue may have told of its work just before.
+    if (changesKnown.current !== serverChanges()) void reload();
   });
 
   async function refresh() {
@@ -117,7 +130,7 @@ export function useTaskList(searchKeyword: string) {
     isOnline,
     isSyncing: tasks.isLoading,
     isBusy: (task: Task) => busy.includes(task.id),
-    reload: () => change({}),
+    reload,
     /** Whether the device still has the task, however long ago the list was drawn. */
     isKnown({ id }: Task) {
       const { searchTask, tasks: all } = store.getState().taskData;

@@ -2,13 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import type { Identified } from '#/core/mergePage';
+import type { Identified, RowId } from '#/core/mergePage';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
-import { useReturn } from '#/ui/navigation/useReturn';
+import { useReturn } from '#/core/hooks/useReturn';
 import { closeSwipedRow } from './SwipeMotion';
 import { type RowElement, SteadyRow } from './SteadyRow';
 
@@ -26,6 +26,7 @@ export type ShownList<Row> = {
   reload?: () => void;
   reloadOutdated?: () => unknown;
   more?: () => void;
+  look?: (ids: readonly RowId[]) => void;
 };
 
 type PagedListProps<Row extends Identified> = {
@@ -112,6 +113,7 @@ export function PagedList<Row extends Identified>({
         numColumns={window.width >= 800 && !oneColumn ? 2 : 1}
         renderItem={({ item, index }) => <SteadyRow row={renderRow(item, index) as RowElement} />}
         onEndReached={list.more}
+        onViewableItemsChanged={({ viewableItems }) => list.look?.(viewableItems.map(({ item }) => item.id))}
         onEndReachedThreshold={list.endThreshold}
         onScroll={({ nativeEvent }) => {
           setAtTop(nativeEvent.contentOffset.y < 20);

@@ -73,7 +73,7 @@ export function SwipeRow({ children, ...actions }: SwipeRowProps) {
   const row = (
     // Beside other rows it mustn't slide over them.
     <View style={isMoved && styles.clipped}>
-      <GestureDetector gesture={pan}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={[styles.cover, { transform: [{ translateX: motion.offset }] }]}>
           <View pointerEvents={isMoved ? 'none' : 'auto'}>{children}</View>
           {isMoved && (

@@ -21,14 +21,14 @@ test('marks come in the order of the list, and go with their rows', () => {
   expect(result.current).toMatchObject({ marked: [], isMarking: false });
 });
 
-test('a list that comes anew comes without marks; its next page leaves them', () => {
+test('a list that comes anew comes without marks', () => {
   const rows = [{ id: 1 }, { id: 2 }];
-  const { result, rerender } = renderHook((page: { current_page: number }) => useRowMarks(rows, page), {
-    initialProps: { current_page: 1 },
+  const { result, rerender } = renderHook((edition: number) => useRowMarks(rows, edition), {
+    initialProps: 1,
   });
   act(() => result.current.toggle({ id: 2 }));
-  rerender({ current_page: 2 });
+  rerender(1);
   expect(result.current.marked).toEqual([{ id: 2 }]);
-  rerender({ current_page: 1 });
+  rerender(2);
   expect(result.current.isMarking).toBe(false);
 });

@@ -6,17 +6,14 @@ const none: ReadonlySet<RowId> = new Set();
 
 /**
  * The rows that the user has marked to do something with them together. A row that leaves the list loses its mark, and
- * with the list's first `page`, its latest answer, they all do: a list that comes anew comes without marks.
+ * with another `edition` they all do: a list that comes anew comes without marks.
  */
-export function useRowMarks<Row extends Identified>(
-  rows: readonly Row[],
-  page?: { current_page?: number } | null,
-) {
+export function useRowMarks<Row extends Identified>(rows: readonly Row[], edition = 0) {
   const [ids, setIds] = useState(none);
-  const [lastPage, setLastPage] = useState(page);
-  if (page !== lastPage) {
-    setLastPage(page);
-    if (page?.current_page === 1) setIds(none);
+  const [lastEdition, setLastEdition] = useState(edition);
+  if (edition !== lastEdition) {
+    setLastEdition(edition);
+    setIds(none);
   }
   const marked = ids.size ? rows.filter(({ id }) => ids.has(id)) : [];
   if (marked.length < ids.size) setIds(new Set(marked.map(({ id }) => id)));

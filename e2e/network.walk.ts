@@ -1,0 +1,57 @@
+import { strict as assert } from 'node:assert';
+
+import { elsewhere } from './harness/elsewhere';
+import { walk } from './harness/walk';
+
+const today = new Date().toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
+
+walk(
+  'What is in sight wakes up with the network: the schedule, a list, a record',
+  async ({ visitor, rabbitry }) => {
+    const addTask = (name: string) =>
+      elsewhere(rabbitry, 'admin/events', { name, date: today, type: 'general' });
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
+    await visitor.cutNetwork();
+    await visitor.restart();
+    await visitor.sees('Trim nails');
+    assert.equal(await visitor.control('Add').isVisible(), false);
+    await addTask('Mend the roof');
+    await visitor.restoreNetwork();
+    await visitor.sees('Mend the roof');
+    await visitor.control('Add').waitFor();
+
+    await visitor.restart();
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await visitor.cutNetwork();
+    await elsewhere(rabbitry, 'admin/breeders', { name: 'Aaron', tattoo: 'A1', sex: 'buck' });
+    await visitor.restoreNetwork();
+    await visitor.sees('Aaron');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A litter opens from its row at once, without a network too, and asks for its kits beside itself',
+  async ({ visitor, rabbitry, sent }) => {
+    await visitor.press('Litter');
+    await visitor.sees('Litter: 16');
+    rabbitry.fail({ match: 'GET admin/litters/', times: 9, delay: 2000 });
+    await visitor.press('Litter: 16');
+    await visitor.sees('SURVIVAL RATE');
+    assert.equal(sent(/GET admin.litters.\d+$/).length, 1);
+    assert.equal(sent(/GET admin.litters.\d+.getKits$/).length, 1);
+    await visitor.sees('1601');
+    await visitor.press('Back');
+    rabbitry.mend();
+
+    await visitor.cutNetwork();
+    await visitor.press('Litter: 17');
+    await visitor.reads('Unable to connect to the internet.');
+    await visitor.sees('SURVIVAL RATE');
+    await visitor.restoreNetwork();
+    await visitor.sees('1701');
+  },
+  { isSignedIn: true },
+);

@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+
+import type { RecordSource } from './RecordLoader';
+import { useCachedRecord } from './useCachedRecord';
+import { useReturn } from './useReturn';
+
+type Id = number | string;
+
+/**
+ * The record of a profile. The row that opened it is shown at once: the list may know more of it than the copy, and is
+ * all there is before the first visit.
+ */
+export function useOpenedRecord<Record extends { id: Id }>(
+  source: RecordSource<Id, Record>,
+  id: Id,
+  row: Record | null | undefined,
+) {
+  const listed = row && String(row.id) === String(id) ? row : null;
+  const known = useMemo(() => {
+    const read = async (key: Id) => ({
+      ...(await source.read?.(key).catch(() => null)),
+      ...(listed as Record),
+    });
+    return listed ? { ...source, read } : source;
+  }, [source, listed]);
+  const loaded = useCachedRecord(known, id);
+  useReturn(loaded.reloadOutdated);
+  return { ...loaded, record: loaded.record ?? listed, isLoading: loaded.isLoading && !listed };
+}
