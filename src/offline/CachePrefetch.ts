@@ -7,14 +7,14 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
-import { untilLineIsFree } from '#/core/requests/send';
+import { askForLater, untilLineIsFree } from '#/core/requests/send';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
 /** Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. */
 function prefetch<T extends object>(request: () => Promise<Answer<T>>, write: (data: T) => unknown) {
   return async () => {
     try {
-      const answer = await request();
+      const answer = await askForLater(request);
       // A refused list comes as a message in its place, sometimes under a success status.
       if (!isRefused(answer) && answer.data && !('message' in answer.data)) await write(answer.data);
     } catch (error) {

@@ -16,9 +16,10 @@ function isAnswer(failure: unknown): failure is Response {
 }
 
 /** Every failed request ends here: tells the user, reports, and throws the failure again. */
-export async function errorData(error: unknown): Promise<never> {
+export async function errorData(error: unknown, isSilent = false): Promise<never> {
   const { message } = (error ?? {}) as { message?: string };
   if (isNetworkFailure(error)) {
+    if (isSilent) throw error;
     AppAlert.show(
       '',
       'Unable to connect to the internet. Please check your network connection and try again later.',

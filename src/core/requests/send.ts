@@ -37,6 +37,18 @@ export type Request = {
   isReported?: boolean;
 };
 
+let isForLater = false;
+
+/** Requests that begin within `ask` say nothing of a lost network: the user hasn't asked for anything. */
+export function askForLater<T>(ask: () => T): T {
+  isForLater = true;
+  try {
+    return ask();
+  } finally {
+    isForLater = false;
+  }
+}
+
 const underWay = new Set<AbortController>();
 let waiting: (() => void)[] = [];
 
@@ -61,6 +73,7 @@ export function giveUpRequests(): void {
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
+  const isSilent = isForLater;
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
   underWay.add(cancellation);
@@ -92,7 +105,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
       AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error);
+    return await errorData(error, isSilent);
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);
