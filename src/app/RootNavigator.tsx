@@ -1,4 +1,3 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
@@ -8,6 +7,7 @@ import { opensAtHome } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { NavigationRoot } from '#/app/navigation/NavigationRoot';
+import { rootNavigation } from '#/app/navigation/rootNavigation';
 import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
@@ -29,12 +29,11 @@ const RootStack = makeStack({
   QueueList: lazyScreen(async () => (await import('#/tasks/QueueListScreen')).QueueListScreen),
 });
 
-const navigation = createNavigationContainerRef();
 const home = { routes: [{ name: 'RootPageNew' }] };
 
 /** Makes sure that the session still holds, once the app shows what the device knows. */
 async function checkSession() {
-  if ((await findStart(() => {})) === 'signIn') navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
+  if ((await findStart(() => {})) === 'signIn') rootNavigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
 }
 
 export function RootNavigator() {
@@ -45,7 +44,7 @@ export function RootNavigator() {
   }, [isHome]);
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
-    <NavigationRoot ref={navigation} navigationInChildEnabled initialState={isHome ? home : undefined}>
+    <NavigationRoot ref={rootNavigation} navigationInChildEnabled initialState={isHome ? home : undefined}>
       <RootStack />
     </NavigationRoot>
   );

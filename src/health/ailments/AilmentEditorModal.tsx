@@ -44,7 +44,6 @@ export function AilmentEditorModal({
   selectedAilments: ailment,
   afterSave,
   closeModal,
-  onEntry,
 }: AilmentEditorModalProps) {
   const [texts, setTexts] = useState<AilmentTexts>({
     name: ailment?.name ?? '',
@@ -72,10 +71,7 @@ export function AilmentEditorModal({
       <RecordTextFields
         fields={fields}
         record={texts}
-        onChange={(name, text) => {
-          setTexts((now) => ({ ...now, [name]: text }));
-          onEntry();
-        }}
+        onChange={(name, text) => setTexts((now) => ({ ...now, [name]: text }))}
       />
     </FormFrame>
   );

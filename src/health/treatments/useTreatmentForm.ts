@@ -22,7 +22,7 @@ export type TreatmentFormProps = FormSheetHandles & {
 
 /** The entries about a treatment, and how they are saved. */
 export function useTreatmentForm(props: TreatmentFormProps) {
-  const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal, onEntry } = props;
+  const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal } = props;
   const [draft, setDraft] = useState(() => draftOf(selectedTreatment, selectedAilment));
   const [showsErrors, setShowsErrors] = useState(false);
   /** The server has the ailment already when only its treatment was refused. */
@@ -67,7 +67,6 @@ export function useTreatmentForm(props: TreatmentFormProps) {
     change(members: Partial<TreatmentDraft>) {
       setDraft((now) => ({ ...now, ...members }));
       setShowsErrors(false);
-      onEntry();
     },
     showsErrors,
     /** What stands below a field that was left empty. */

@@ -24,16 +24,13 @@ const draftOf = (role?: Role) => ({
 });
 
 /** What a sheet holds to say what a role may do. */
-export function CreateRoles({ roles, onEntry, closeModal }: CreateRolesProps) {
+export function CreateRoles({ roles, closeModal }: CreateRolesProps) {
   const [draft, setDraft] = useState(() => draftOf(roles));
   const [isChecked, setChecked] = useState(false);
   const { display_name, description, permissions } = draft;
   const isNamed = display_name.trim() !== '';
 
-  function change(members: Partial<typeof draft>) {
-    onEntry();
-    setDraft({ ...draft, ...members });
-  }
+  const change = (members: Partial<typeof draft>) => setDraft({ ...draft, ...members });
 
   const { save, isSaving } = useSave<void, Outcome>({
     check() {

@@ -34,7 +34,7 @@ function emailFault(email: string) {
 }
 
 /** The entries about a user, and how they are saved. */
-export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormProps) {
+export function useUserForm({ users, afterSave, closeModal }: UserFormProps) {
   const [draft, setDraft] = useState(() => draftOf(users));
   const [showsErrors, setShowsErrors] = useState(false);
   const [emailError, setEmailError] = useState('');
@@ -65,7 +65,6 @@ export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormP
       email: showsErrors ? emailError : '',
     },
     change(members: Partial<UserDraft>) {
-      onEntry();
       setDraft((before) => ({ ...before, ...members }));
       if (members.email === undefined) return;
       setEmailError('');
