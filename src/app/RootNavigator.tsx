@@ -1,4 +1,3 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
@@ -10,6 +9,7 @@ import { opensAtHome } from '#/app/launch/lookAhead';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { makeStack } from '#/app/navigation/makeStack';
 import { NavigationRoot } from '#/app/navigation/NavigationRoot';
+import { rootNavigation } from '#/app/navigation/rootNavigation';
 import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
@@ -32,15 +32,14 @@ const RootStack = makeStack({
   QueueList: lazyScreen(async () => (await import('#/tasks/queue/QueueListScreen')).QueueListScreen),
 });
 
-const navigation = createNavigationContainerRef();
 const home = { routes: [{ name: 'RootPageNew' }] };
 
 /** Leads to the sign-in, from wherever the breeder is when the server ends the session. */
 async function leave() {
   await loseSession();
   // A sign-in that fails so stays as it is.
-  if (navigation.getRootState()?.routes.at(-1)?.name === 'AuthPage') return;
-  navigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
+  if (rootNavigation.getRootState()?.routes.at(-1)?.name === 'AuthPage') return;
+  rootNavigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
 }
 
 export function RootNavigator() {
@@ -53,7 +52,7 @@ export function RootNavigator() {
   useAppEvent(EventSubscription.SessionEnded, () => void leave());
   return (
     // Screens open one another by bare name, also those of a tab whose stack is mounted below.
-    <NavigationRoot ref={navigation} navigationInChildEnabled initialState={isHome ? home : undefined}>
+    <NavigationRoot ref={rootNavigation} navigationInChildEnabled initialState={isHome ? home : undefined}>
       <RootStack />
     </NavigationRoot>
   );

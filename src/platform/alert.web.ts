@@ -56,8 +56,9 @@ function showNext(): void {
   const canLeave = message.cancelable === true;
   dialog.oncancel = (event) => {
     event.preventDefault();
-    // The sheet below closes when "Escape" is let go: this one is used up.
-    addEventListener('keyup', (released) => released.stopPropagation(), { capture: true, once: true });
+    // The sheet below closes when "Escape" is let go: this one is used up. The browser's Back comes without a key.
+    if (event.isTrusted)
+      addEventListener('keyup', (released) => released.stopPropagation(), { capture: true, once: true });
     const way =
       buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
     if (way || canLeave) close(way);

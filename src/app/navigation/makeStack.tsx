@@ -10,7 +10,15 @@ import { MasterView } from '#/ui/core/MasterView';
 /** Route names and the screens that they show, in the order of registration: the first is where a stack opens. */
 type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
 
+type Id = string | number;
 type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { key: string; params?: object } };
+
+/** Another rabbit or litter gets a screen of its own, and the way back leads to the one before. */
+function recordOf({ params }: { params?: object }) {
+  const { id, litterId, breeder }: { id?: Id; litterId?: Id; breeder?: { id?: Id } } = params ?? {};
+  const record = id ?? litterId ?? breeder?.id;
+  return record === undefined ? undefined : String(record);
+}
 
 function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>, Waiting: ComponentType) {
   return function RouteScreen({ navigation: navigator, route }: NavigatorProps) {
@@ -31,6 +39,7 @@ export function makeStack(routes: Routes, Waiting: ComponentType = MasterView) {
   const Stack = createStack<ParamListBase>();
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,
+    getId: recordOf,
     // The table pairs each name with a screen of that name's parameters; one loop can't say so in types.
     component: routeScreen(name, Screen as ComponentType<ScreenProps<RouteName>>, Waiting),
   }));

@@ -16,7 +16,13 @@ export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreede
   const [breedersCount, setBreedersCount] = useState('2');
   return (
     <MasterView style={[styles.screen, { paddingTop: insets.top }]}>
-      <FormFrame as="sheet" closing="Cancel" title="Add Multiple Breeders" onClose={navigation.goBack}>
+      <FormFrame
+        isFleeting
+        as="sheet"
+        closing="Cancel"
+        title="Add Multiple Breeders"
+        onClose={navigation.goBack}
+      >
         <View accessible role="heading">
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} style={styles.heading}>
             {'How many Breeders\ndo you have?'}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -18,6 +19,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
     onSaved: () => whenInFront(navigation, () => navigation.replace('Breeders')),
   });
   const { page, isSaving } = wizard;
+  const entries = useTypedEntries();
 
   const pickStatus = () =>
     navigation.navigate('StatusPicker', {
@@ -38,7 +40,8 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
           onPress: wizard.hasNext ? wizard.next : wizard.save,
           isSaving,
         }}
-        onClose={navigation.goBack}
+        // A cross means what it says, but not that it takes several breeders along.
+        onClose={() => (wizard.hasSeveralPages ? entries.leave(navigation.goBack) : navigation.goBack())}
       >
         <BreederPage fields={params.selectedFields} wizard={wizard} onPickStatus={pickStatus} />
         <View style={styles.foot}>

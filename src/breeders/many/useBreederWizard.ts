@@ -68,6 +68,7 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     index,
     title: `New Breeder ${index + 1} / ${breedersCount}`,
     hasNext: index < count - 1,
+    hasSeveralPages: pages.length > 1,
     /** The foot of the page offers "Save"; the header does whenever there is no next page. */
     isLast: index === count - 1,
     change,

@@ -43,7 +43,7 @@ export function GeneticPredictionView({ closeModal }: GeneticPredictionViewProps
           </FieldHelp>
         </View>
       )}
-      <FormFrame as="sheet">
+      <FormFrame isFleeting as="sheet">
         {sexes.map((sex) => (
           <View key={sex}>
             <ParentField parent={pair[sex]?.breeder} sex={sex} onChoose={choose(sex)} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { QuickActionType } from '#/core/enums/buttons';
 import { CageCardOrientations, CageCardSizes } from '#/core/enums/cageCards';
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { MasterView } from '#/ui/core/MasterView';
@@ -19,13 +20,17 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
   const { template, onSave } = route.params ?? {};
   const [draft, setDraft] = useState(() => templateDraft.of(template));
   const finished = templateDraft.finished(draft);
+  const entries = useTypedEntries();
 
   function next() {
     if (!finished) return;
     navigation.navigate('CreateOrUpdateTemplate', {
       template: finished,
       before: templateDraft.finished(templateDraft.of(template)) ?? undefined,
-      keepFields: (fields) => setDraft((latest) => ({ ...latest, fields })),
+      keepFields(fields) {
+        entries.note('fields', true);
+        setDraft((latest) => ({ ...latest, fields }));
+      },
       onSave,
     });
   }

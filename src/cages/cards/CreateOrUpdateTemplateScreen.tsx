@@ -85,6 +85,8 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
   return (
     <MasterView>
       <FormFrame
+        // The screen below keeps what is placed, and with it what may be lost.
+        isFleeting
         as="screen"
         closing="Back"
         isLoading={choices.isLoading}

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { useTypedEntries } from './useTypedEntries';
 
 /** What happens when a form is saved, in this order. */
 export type SaveSteps<Entries, Uploaded, Data> = {
@@ -34,6 +35,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
 ) {
   const [stage, setStage] = useState<Stage>(null);
   const isRunning = useRef(false);
+  const typed = useTypedEntries();
 
   async function run(entries: Entries): Promise<boolean> {
     const checked = steps.check?.(entries);
@@ -64,6 +66,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
       return false;
     }
     setStage(null);
+    typed.clear();
     await steps.after?.(answer.data, entries);
     return true;
   }

@@ -45,7 +45,6 @@ export function AilmentEditorModal({
   selectedAilments: ailment,
   afterSave,
   closeModal,
-  onEntry,
 }: AilmentEditorModalProps) {
   const { entries: texts, edit, change } = useEdit(() => textsOf(ailment));
   const { save, isSaving } = useSave<void>({
@@ -66,14 +65,7 @@ export function AilmentEditorModal({
       title={ailment ? 'Edit Ailment' : 'Add an Ailment'}
       onClose={closeModal}
     >
-      <RecordTextFields
-        fields={fields}
-        record={texts}
-        onChange={(name, text) => {
-          change({ [name]: text });
-          onEntry();
-        }}
-      />
+      <RecordTextFields fields={fields} record={texts} onChange={(name, text) => change({ [name]: text })} />
     </FormFrame>
   );
 }

@@ -28,7 +28,6 @@ function open() {
       isTreatment: false,
       afterSave: () => log.push('reload'),
       closeModal: () => log.push('close'),
-      onEntry: () => {},
     }),
   );
   const save = async () => {

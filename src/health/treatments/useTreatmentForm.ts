@@ -31,7 +31,7 @@ export type TreatmentFormProps = FormSheetHandles & {
 
 /** The entries about a treatment, and how they are saved. */
 export function useTreatmentForm(props: TreatmentFormProps) {
-  const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal, onEntry } = props;
+  const { isTreatment, selectedTreatment, selectedAilment, afterSave, closeModal } = props;
   const { entries: draft, edit, change } = useEdit(() => draftOf(selectedTreatment, selectedAilment));
   const [showsErrors, setShowsErrors] = useState(false);
   /** The server has the ailment already when only its treatment was refused. */
@@ -76,7 +76,6 @@ export function useTreatmentForm(props: TreatmentFormProps) {
     change(members: Partial<TreatmentDraft>) {
       change(members);
       setShowsErrors(false);
-      onEntry();
     },
     showsErrors,
     /** What stands below a field that was left empty. */

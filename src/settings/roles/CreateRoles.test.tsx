@@ -8,7 +8,7 @@ import { CreateRoles } from './CreateRoles';
 const alert = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
 const closeModal = jest.fn();
 const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
-const handles = { closeModal, onEntry() {} };
+const handles = { closeModal };
 
 test('a new role is sent with every right, once it has a name', async () => {
   const add = jest.spyOn(UserService, 'addRoles').mockRejectedValue(new Error('Network request failed'));

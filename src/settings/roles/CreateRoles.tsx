@@ -46,16 +46,11 @@ const saveRole = (id: Role['id'], edit: Edit<ReturnType<typeof draftOf>>) =>
   );
 
 /** What a sheet holds to say what a role may do. */
-export function CreateRoles({ roles, onEntry, closeModal }: CreateRolesProps) {
-  const { entries: draft, edit, change: enter } = useEdit(() => draftOf(roles));
+export function CreateRoles({ roles, closeModal }: CreateRolesProps) {
+  const { entries: draft, edit, change } = useEdit(() => draftOf(roles));
   const [isChecked, setChecked] = useState(false);
   const { display_name, description, permissions } = draft;
   const isNamed = display_name.trim() !== '';
-
-  function change(members: Partial<typeof draft>) {
-    onEntry();
-    enter(members);
-  }
 
   const { save, isSaving } = useSave<void, Outcome>({
     check() {

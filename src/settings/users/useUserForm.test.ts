@@ -15,7 +15,7 @@ const role = { id: 7, display_name: 'Barn hand' };
 beforeEach(() => jest.clearAllMocks());
 
 function open(users?: SubUser) {
-  const handles = { afterSave, closeModal, onEntry() {} };
+  const handles = { afterSave, closeModal };
   const { result } = renderHook(() => useUserForm({ users, ...handles }));
   return () => result.current;
 }

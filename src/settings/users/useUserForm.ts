@@ -60,7 +60,7 @@ function emailFault(email: string) {
 }
 
 /** The entries about a user, and how they are saved. */
-export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormProps) {
+export function useUserForm({ users, afterSave, closeModal }: UserFormProps) {
   const { entries: draft, edit, change: enter } = useEdit(() => draftOf(users));
   const [showsErrors, setShowsErrors] = useState(false);
   const [emailError, setEmailError] = useState('');
@@ -87,7 +87,6 @@ export function useUserForm({ users, afterSave, onEntry, closeModal }: UserFormP
       email: showsErrors ? emailError : '',
     },
     change(members: Partial<UserDraft>) {
-      onEntry();
       enter(members);
       if (members.email === undefined) return;
       setEmailError('');

@@ -4,6 +4,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useEntry } from '#/ui/fields/useEntry';
 
 type AppRadioButtonProps = {
   checked?: boolean;
@@ -23,6 +24,7 @@ export function AppRadioButton(props: AppRadioButtonProps) {
   const { checked = false, onToggle, label, labelStyle, size = 20, style } = props;
   const { color = ThemeConstants.BUCK4COLOR, checkedColor = ThemeConstants.BUCK4COLOR } = props;
   const [held, setHeld] = useHeldProp(props, (passed) => passed.checked ?? false);
+  const beginEntry = useEntry(checked);
   return (
     <TouchArea
       accessibilityLabel={label}
@@ -32,6 +34,7 @@ export function AppRadioButton(props: AppRadioButtonProps) {
       role="radio"
       style={styles.row}
       onPress={() => {
+        beginEntry();
         setHeld(!held);
         onToggle?.(!held);
       }}

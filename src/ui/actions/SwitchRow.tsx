@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useEntry } from '#/ui/fields/useEntry';
 import { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 
 type SwitchRowProps = {
@@ -27,8 +28,15 @@ export function SwitchRow({
   onToggle,
   style,
 }: SwitchRowProps) {
+  const beginEntry = useEntry(isOn);
+
+  function toggle() {
+    beginEntry();
+    onToggle(!isOn);
+  }
+
   return (
-    <Pressable accessible={false} style={[styles.row, style]} onPress={() => onToggle(!isOn)}>
+    <Pressable accessible={false} style={[styles.row, style]} onPress={toggle}>
       <AppText style={[styles.label, labelColor !== undefined && { color: labelColor }]}>{label}</AppText>
       {state !== undefined && <AppText style={styles.state}>{state}</AppText>}
       <ToggleSwitch

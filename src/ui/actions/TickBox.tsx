@@ -4,6 +4,7 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useEntry } from '#/ui/fields/useEntry';
 
 type TickBoxProps = {
   label: string;
@@ -16,13 +17,17 @@ type TickBoxProps = {
 
 /** A square that is ticked or empty. */
 export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }: TickBoxProps) {
+  const beginEntry = useEntry(isTicked);
   return (
     <TouchArea
       accessibilityLabel={label}
       aria-checked={isTicked}
       role="checkbox"
       style={[styles.box, style]}
-      onPress={onToggle}
+      onPress={() => {
+        beginEntry();
+        onToggle();
+      }}
     >
       <AppIcon
         color={isTicked ? ThemeConstants.BUCK4COLOR : ThemeConstants.SECONDARY_FONT_COLOR_NEW}

@@ -6,6 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useEntry } from '#/ui/fields/useEntry';
 
 export type ToggleSwitchProps = {
   isOn?: boolean;
@@ -34,6 +35,7 @@ const sizes = {
 
 export function ToggleSwitch(props: ToggleSwitchProps) {
   const [isOn, setOn] = useHeldProp(props, (passed) => passed.isOn ?? false);
+  const beginEntry = useEntry(isOn);
   const [{ width, height, knob, travel }] = useState(() => sizes[props.size ?? 'medium']);
   const [offset] = useState(() => new Animated.Value(isOn ? travel : 0));
   const { onToggle, label, labelStyle, onLabel, offLabel, backLabelStyle, containerStyle } = props;
@@ -61,6 +63,7 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
         role="switch"
         style={[styles.track, { width, height, backgroundColor: isOn ? onColor : offColor }]}
         onPress={() => {
+          beginEntry();
           setOn(!isOn);
           onToggle?.(!isOn);
         }}

@@ -6,6 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FieldError } from '#/ui/fields/FieldError';
+import { useEntry } from '#/ui/fields/useEntry';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 
 export type PickerButtonProps = {
@@ -58,6 +59,7 @@ export function PickerButton({
   helperText,
 }: PickerButtonProps) {
   const titleFont = isNew ? ThemeConstants.HELVETICA_BOLD : undefined;
+  const beginEntry = useEntry(value);
   const placeholderColor = isNew ? titleColor : ThemeConstants.SECONDARY_FONT_COLOR;
   return (
     <View style={!removeTopSpace && styles.topSpace}>
@@ -74,6 +76,7 @@ export function PickerButton({
           style={[styles.field, containerStyle]}
           onPress={() => {
             Keyboard.dismiss();
+            beginEntry();
             onPress?.();
           }}
         >

@@ -11,10 +11,13 @@ import {
 } from 'react';
 import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { TypedEntries } from '#/core/hooks/TypedEntries';
+import { WindowEntries } from '#/core/hooks/useTypedEntries';
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
 import { InsetsContext } from '#/platform/safeArea';
+import { FormContext } from '#/ui/fields/useEntry';
 
 import { useDeviceInsets, WindowContext } from './WindowContext';
 import { register, startLeaving, whenNoneIsInside, whenNoneLeaves } from './windowOrder';
@@ -28,8 +31,11 @@ type AppWindowProps = {
   animation?: WindowAnimation;
   /** A small list beside its field leaves the screen as bright as it is. */
   isDimmed?: boolean;
-  /** The system's back: the button or gesture of Android, Escape in a browser. */
-  onBack: () => void;
+  /**
+   * The system's back: the button or gesture of Android, Escape and Back in a browser. Before it throws entries away the
+   * user is asked, as before a press beside the window. Without it the window stays.
+   */
+  onBack?: () => void;
   onBackdropPress?: () => void;
   /** Runs once the window has left the screen, when another may open and the system show its own. */
   afterClose?: () => void;
@@ -56,6 +62,7 @@ export function AppWindow({
   const [isOpen, setOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const [self] = useState(() => ({}));
+  const [entries] = useState(() => new TypedEntries());
   const holder = useContext(WindowContext);
   const isWanted = visible && !holder?.isLeaving;
   const isLeaving = isOpen && !isWanted;
@@ -69,9 +76,13 @@ export function AppWindow({
     [windows, insets, isLeaving, headingId],
   );
 
+  const goBack = () => onBack && entries.leave(onBack);
+  const onBackElsewhere = useEffectEvent(goBack);
+
   // Both also end when the screen that holds the window is covered by another, which takes the window away.
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
-  useLayoutEffect(() => (isOpen ? register(windows) : undefined), [isOpen, windows]);
+  useLayoutEffect(() => (isOpen ? register(windows, () => onBackElsewhere()) : undefined), [isOpen, windows]);
+  useEffect(() => (isWanted ? () => entries.clear() : undefined), [isWanted, entries]);
 
   useEffect(() => {
     if (!isWanted || isOpen) return;
@@ -116,36 +127,40 @@ export function AppWindow({
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       visible={isOpen}
-      onRequestClose={onBack}
+      onRequestClose={goBack}
     >
       <WindowContext value={around}>
-        <InsetsContext value={nothingCovered}>
-          <KeyboardAvoidingView
-            behavior="padding"
-            keyboardVerticalOffset={-insets.bottom}
-            pointerEvents={isWanted ? 'auto' : 'none'}
-            style={styles.window}
-          >
-            <Animated.View
-              pointerEvents="box-none"
-              style={[
-                styles.content,
-                animation === 'slide' ? { transform: [{ translateY: slide }] } : { opacity: progress },
-              ]}
-            >
-              {content.current}
-            </Animated.View>
-            <Animated.View style={[styles.backdrop, isDimmed && styles.dim, { opacity: progress }]}>
-              <Pressable
-                accessible={false}
-                tabIndex={-1}
-                testID="backdrop"
+        <WindowEntries value={entries}>
+          <FormContext value={null}>
+            <InsetsContext value={nothingCovered}>
+              <KeyboardAvoidingView
+                behavior="padding"
+                keyboardVerticalOffset={-insets.bottom}
+                pointerEvents={isWanted ? 'auto' : 'none'}
                 style={styles.window}
-                onPress={onBackdropPress}
-              />
-            </Animated.View>
-          </KeyboardAvoidingView>
-        </InsetsContext>
+              >
+                <Animated.View
+                  pointerEvents="box-none"
+                  style={[
+                    styles.content,
+                    animation === 'slide' ? { transform: [{ translateY: slide }] } : { opacity: progress },
+                  ]}
+                >
+                  {content.current}
+                </Animated.View>
+                <Animated.View style={[styles.backdrop, isDimmed && styles.dim, { opacity: progress }]}>
+                  <Pressable
+                    accessible={false}
+                    tabIndex={-1}
+                    testID="backdrop"
+                    style={styles.window}
+                    onPress={() => onBackdropPress && entries.leave(onBackdropPress)}
+                  />
+                </Animated.View>
+              </KeyboardAvoidingView>
+            </InsetsContext>
+          </FormContext>
+        </WindowEntries>
       </WindowContext>
     </Modal>
   );

@@ -20,8 +20,8 @@ test('a window opens when the last one that leaves has gone, unless it gave up',
 
 test('a window stays until the last one inside it has gone', () => {
   const [sheet, picker] = [{}, {}];
-  const sheetGone = register([sheet]);
-  const pickerGone = register([sheet, picker]);
+  const sheetGone = register([sheet], () => {});
+  const pickerGone = register([sheet, picker], () => {});
   const hidden: string[] = [];
   whenNoneIsInside(sheet, () => hidden.push('sheet'));
   whenNoneIsInside(picker, () => hidden.push('picker'));

@@ -2,10 +2,12 @@
 const leaving = new Set<object>();
 const waiting = new Set<() => void>();
 /** Each with the windows that hold it, itself among them. */
-const open = new Map<object, object[]>();
+const open = new Map<object, { windows: object[]; onBack: () => void }>();
+let onChange = () => {};
 
 export function startLeaving(window: object): () => void {
   leaving.add(window);
+  onChange();
   return () => {
     leaving.delete(window);
     if (leaving.size > 0) return;
@@ -44,7 +46,8 @@ export function whenNoneIsOpen(show: () => void): () => void {
  * window, and leaves one below it in place, where it swallows every touch.
  */
 export function whenNoneIsInside(window: object, hide: () => void): () => void {
-  const isEmpty = () => [...open].every(([inner, holders]) => inner === window || !holders.includes(window));
+  const isEmpty = () =>
+    [...open].every(([inner, { windows }]) => inner === window || !windows.includes(window));
   if (isEmpty()) {
     hide();
     return () => {};
@@ -57,12 +60,29 @@ export function whenNoneIsInside(window: object, hide: () => void): () => void {
   return () => clearInterval(look);
 }
 
+/** Has the listener told whenever a window opens or closes. There is room for one. */
+export function watchWindows(listener: () => void): () => void {
+  onChange = listener;
+  return () => {
+    onChange = () => {};
+  };
+}
+
+/** What the system's back does to the window in front; none while no window is open. */
+export function backOfWindow(): (() => void) | undefined {
+  return [...open].findLast(([window]) => !leaving.has(window))?.[1].onBack;
+}
+
 /** Keeps account of an open window, given with those that hold it, and reports one that iOS wouldn't show. */
-export function register(windows: object[]): () => void {
+export function register(windows: object[], onBack: () => void): () => void {
   if (__DEV__ && [...open.keys()].some((other) => !windows.includes(other))) {
     console.error('A window opens beside an open one, which iOS never shows: draw it inside that one.');
   }
   const self = windows.at(-1) ?? windows;
-  open.set(self, windows);
-  return () => void open.delete(self);
+  open.set(self, { windows, onBack });
+  onChange();
+  return () => {
+    open.delete(self);
+    onChange();
+  };
 }

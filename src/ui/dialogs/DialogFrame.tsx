@@ -7,6 +7,7 @@ import { SubjectName } from '#/ui/core/SubjectName';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
+import { FormEntries } from '#/ui/forms/FormEntries';
 
 export type DialogFrameProps = {
   visible: boolean;
@@ -47,7 +48,7 @@ export function DialogFrame(props: DialogFrameProps) {
       visible={isVisible}
       afterClose={props.afterClose}
       onBack={close}
-      onBackdropPress={() => autoDismiss && close()}
+      onBackdropPress={autoDismiss ? close : undefined}
     >
       <View
         pointerEvents="box-none"
@@ -80,7 +81,9 @@ export function DialogFrame(props: DialogFrameProps) {
             </View>
           )}
           <SubjectName name={props.subject} style={styles.subject} />
-          <View style={styles.body}>{props.children}</View>
+          <View style={styles.body}>
+            <FormEntries>{props.children}</FormEntries>
+          </View>
           {props.footer}
         </View>
       </View>

@@ -5,12 +5,14 @@ import { isAndroid, isBrowser } from '#/platform/device';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useFieldFocus } from '#/ui/core/useFieldFocus';
 import { textFor } from './textFor';
+import { useEntry } from './useEntry';
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
 export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: FieldInputProps) {
   const focus = useFieldFocus(autoFocus, ref);
+  const beginEntry = useEntry(props.value);
   // A browser's "numeric" keyboard has no decimal point.
   const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
   return (
@@ -23,7 +25,10 @@ export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: Fi
       inputMode={inputMode}
       style={[styles.input, noBrowserFrame, style]}
       underlineColorAndroid="transparent"
-      onChangeText={(text) => onChangeText?.(textFor(props.keyboardType, text))}
+      onChangeText={(text) => {
+        beginEntry();
+        onChangeText?.(textFor(props.keyboardType, text));
+      }}
     />
   );
 }

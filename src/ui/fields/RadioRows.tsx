@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ToggleOptionRow } from './ToggleOptionRow';
+import { useEntry } from './useEntry';
 
 type RadioRowsProps<Value> = {
   /** What is to be chosen; stands above the rows unless they speak for themselves. */
@@ -21,6 +22,7 @@ export function RadioRows<Value extends string | boolean>({
   value: chosen,
   onChange,
 }: RadioRowsProps<Value>) {
+  const beginEntry = useEntry(chosen);
   return (
     <View accessibilityLabel={label} role="radiogroup" style={styles.group}>
       {!hidesLabel && (
@@ -33,7 +35,10 @@ export function RadioRows<Value extends string | boolean>({
           key={String(value)}
           isActive={value === chosen}
           title={title}
-          updateToggle={() => onChange(value)}
+          updateToggle={() => {
+            beginEntry();
+            onChange(value);
+          }}
         />
       ))}
     </View>

@@ -18,6 +18,7 @@ import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type ListPlace, listPlace } from './listPlace';
 import { optionId, OptionRows, type OptionRowsProps } from './OptionRows';
+import { useEntry } from './useEntry';
 import { useMarkedRow } from './useMarkedRow';
 
 type SelectFieldProps<Option> = {
@@ -42,6 +43,7 @@ const rowHeight = 50;
 /** A field that shows one of a few options and opens the list of them. */
 export function SelectField<Option extends object>(props: SelectFieldProps<Option>) {
   const [value, setValue] = useHeldProp(props, (passed) => passed.value);
+  const beginEntry = useEntry(value);
   const {
     options,
     labelField,
@@ -82,6 +84,7 @@ export function SelectField<Option extends object>(props: SelectFieldProps<Optio
     close();
     const option = options[index];
     if (!option) return;
+    beginEntry();
     setValue(option[valueField]);
     onSelect(option);
   }

@@ -12,6 +12,7 @@ import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
 import { FieldError } from './FieldError';
+import { useEntry } from './useEntry';
 
 export type TaskTypeRow = (typeof TaskIconsNew)[number];
 
@@ -28,6 +29,7 @@ type TaskTypeFieldProps = {
 /** The kind of work that a task asks for, and the sheet from which it is chosen. */
 export function TaskTypeField({ chosen, onChange, help, isLocked = false, error }: TaskTypeFieldProps) {
   const [isOpen, setOpen] = useState(false);
+  const beginEntry = useEntry(chosen);
   const close = () => setOpen(false);
   return (
     <>
@@ -67,7 +69,10 @@ export function TaskTypeField({ chosen, onChange, help, isLocked = false, error 
               aria-checked={row === chosen}
               role="radio"
               style={styles.row}
-              onPress={() => onChange(row)}
+              onPress={() => {
+                beginEntry();
+                onChange(row);
+              }}
             >
               <IconBadge color={row.color} icon={row.icon} iconSize={16} size={34} />
               <AppText style={styles.label}>{row.title}</AppText>

@@ -8,7 +8,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 /** Covers the screen while something must not be interrupted. Only its owner takes it away. */
 export function BusyOverlay({ visible, text }: { visible: boolean; text?: string }) {
   return (
-    <AppWindow label={text ?? 'Please wait'} visible={visible} onBack={() => {}}>
+    <AppWindow label={text ?? 'Please wait'} visible={visible}>
       <View pointerEvents="none" style={styles.screen}>
         <View aria-live="polite" style={styles.box}>
           <ProgressIndicator

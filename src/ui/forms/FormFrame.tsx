@@ -7,7 +7,7 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { Header } from '#/ui/headers/Header';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
-import { KeyboardScroll } from './KeyboardScroll';
+import { KeyboardScroll, type KeyboardScrollProps } from './KeyboardScroll';
 
 export type FormSave = {
   onPress: () => void;
@@ -18,7 +18,7 @@ export type FormSave = {
   progressText?: string;
 };
 
-type FormFrameProps = {
+type FormFrameProps = Pick<KeyboardScrollProps, 'isFleeting'> & {
   /** A whole screen, or what a sheet holds. */
   as: 'screen' | 'sheet';
   /** Without a title there is no header: the sheet has one of its own. */
@@ -50,6 +50,7 @@ export function FormFrame({
   save,
   savesBelow = as === 'sheet',
   isLoading = false,
+  isFleeting,
   foot,
   style,
   children,
@@ -87,7 +88,7 @@ export function FormFrame({
       {isLoading ? (
         <ProgressIndicator />
       ) : (
-        <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot}>
+        <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot} isFleeting={isFleeting}>
           {children}
           {save && savesBelow && (
             <FormButton

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
+import { Fragment, type ReactNode, type RefObject, useContext, useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
@@ -7,13 +7,16 @@ import { useInsets } from '#/ui/core/useInsets';
 import { WindowContext } from '#/ui/core/WindowContext';
 import { RevealContext } from '#/ui/fields/FieldError';
 import { FloatingLayer } from '#/ui/fields/FloatingLayer';
+import { FormEntries } from './FormEntries';
 import { measureField } from './measureField';
 
-type KeyboardScrollProps = {
+export type KeyboardScrollProps = {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stands still below the form, and above the keyboard. */
   foot?: ReactNode;
+  /** A filter or a calculation: whoever leaves it loses nothing worth a question. */
+  isFleeting?: boolean;
   children: ReactNode;
 };
 
@@ -21,7 +24,13 @@ type KeyboardScrollProps = {
 const margin = 20;
 
 /** The scrolling part of a form. The keyboard never covers the field in use, nor the list that the field opens. */
-export function KeyboardScroll({ style, contentContainerStyle, foot, children }: KeyboardScrollProps) {
+export function KeyboardScroll({
+  style,
+  contentContainerStyle,
+  foot,
+  isFleeting = false,
+  children,
+}: KeyboardScrollProps) {
   const insets = useInsets();
   const isInWindow = useContext(WindowContext) !== null;
   const scroll = useRef<ScrollView>(null);
@@ -29,6 +38,7 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
   const height = useRef(0);
   const offset = useRef(0);
   const isRevealing = useRef(false);
+  const Entries = isFleeting ? Fragment : FormEntries;
 
   /** Top and bottom count from the top of the form. */
   function bringIntoView(top: number, bottom: number) {
@@ -97,7 +107,9 @@ export function KeyboardScroll({ style, contentContainerStyle, foot, children }:
             style={contentContainerStyle}
             onFloat={(top, bottom) => bringIntoView(top - 60, bottom + 8)}
           >
-            <RevealContext value={reveal}>{children}</RevealContext>
+            <RevealContext value={reveal}>
+              <Entries>{children}</Entries>
+            </RevealContext>
           </FloatingLayer>
         </ScrollView>
       </View>

@@ -1,9 +1,11 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useInsets } from '#/ui/core/useInsets';
+import { WindowContext } from '#/ui/core/WindowContext';
 import type { FormSave } from './FormFrame';
 
 type SaveBarProps = FormSave & {
@@ -14,8 +16,10 @@ type SaveBarProps = FormSave & {
 /** The save button of a long form, at the foot of the screen or sheet, where the thumb is. */
 export function SaveBar({ title = 'Save', isSaving, isDisabled, error, ...button }: SaveBarProps) {
   const insets = useInsets();
+  // Below a screen lies the tab bar: a thumb that slips off the button must not reach it.
+  const clearance = useContext(WindowContext) ? 10 : 28;
   return (
-    <View style={[styles.bar, { paddingBottom: 10 + insets.bottom }]}>
+    <View style={[styles.bar, { paddingBottom: clearance + insets.bottom }]}>
       <View aria-live="polite" style={styles.content}>
         {Boolean(error) && <AppText style={styles.error}>{error}</AppText>}
       </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 
 import { IconHeader } from './IconHeader';
@@ -8,10 +9,11 @@ type BackHeaderProps = { title: string; onBack: () => void; right?: ReactNode; o
 
 /** A title and the way back, with one text or spinner at the right where a screen needs it. */
 export function BackHeader({ title, onBack, right, onRightPress }: BackHeaderProps) {
+  const entries = useTypedEntries();
   return (
     <IconHeader
       leftIcon={<BackArrowIcon />}
-      leftIconPress={onBack}
+      leftIconPress={() => entries.leave(onBack)}
       leftIconText="Back"
       rightIconText={right}
       rightTextPress={onRightPress}

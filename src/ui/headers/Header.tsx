@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -60,6 +61,8 @@ export function Header({
   rightActions = [],
   style,
 }: HeaderProps) {
+  const entries = useTypedEntries();
+
   function pressLeft() {
     leftOnPress?.();
     const goesBack = leftAction === LeftActionType.close ? !leftOnPress : leftAction === LeftActionType.back;
@@ -78,7 +81,11 @@ export function Header({
       title={title}
       left={
         (glyph || leftAction === LeftActionType.cancel) && (
-          <HeaderButton label={leftAction} onPress={pressLeft}>
+          <HeaderButton
+            label={leftAction}
+            // "Cancel" and the cross mean what they say.
+            onPress={leftAction === LeftActionType.back ? () => entries.leave(pressLeft) : pressLeft}
+          >
             {glyph ? <Glyph name={glyph} /> : <AppText style={HeaderStyles.actionText}>Cancel</AppText>}
           </HeaderButton>
         )

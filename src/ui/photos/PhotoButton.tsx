@@ -4,6 +4,7 @@ import type { ImageRef } from '#/api/images/ImageRef';
 import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
 import type { PickedImage } from '#/platform/photoLibrary';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useEntry } from '#/ui/fields/useEntry';
 import { AnimalPhoto } from './AnimalPhoto';
 import { CameraBadge } from './CameraBadge';
 
@@ -18,7 +19,10 @@ type PhotoButtonProps = {
 
 /** The one photo of an animal in its form. A press chooses another. */
 export function PhotoButton({ image, badge, isDisabled = false, onPick, style }: PhotoButtonProps) {
+  const beginEntry = useEntry(image?.path);
+
   async function pickImage() {
+    beginEntry();
     const photo = await OpenImagePicker(false);
     if (photo) onPick(photo);
   }

@@ -5,6 +5,7 @@ import { defaultPicture } from '#/api/images/defaultPicture';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useEntry } from '#/ui/fields/useEntry';
 import { CameraBadge } from './CameraBadge';
 import { photoLimit } from './photoStripRules';
 
@@ -21,6 +22,11 @@ type PhotoStripProps = {
 /** The photos of a record in a row, and a place to add one while there is room. */
 export function PhotoStrip({ photos, disabled = false }: PhotoStripProps) {
   const { addresses, add, replace, remove } = photos;
+  const beginEntry = useEntry(addresses.join());
+  const changing = (change: () => void) => () => {
+    beginEntry();
+    change();
+  };
   return (
     <ScrollView horizontal keyboardShouldPersistTaps="handled" showsHorizontalScrollIndicator={false}>
       {addresses.map((address, index) => (
@@ -38,13 +44,13 @@ export function PhotoStrip({ photos, disabled = false }: PhotoStripProps) {
                 disabled={disabled}
                 icon="pencil-alt"
                 label={`Replace photo ${index + 1}`}
-                onPress={() => replace(index)}
+                onPress={changing(() => replace(index))}
               />
               <BarButton
                 disabled={disabled}
                 icon="trash-alt"
                 label={`Remove photo ${index + 1}`}
-                onPress={() => remove(index)}
+                onPress={changing(() => remove(index))}
               />
             </View>
           </View>
@@ -52,7 +58,7 @@ export function PhotoStrip({ photos, disabled = false }: PhotoStripProps) {
       ))}
       {addresses.length < photoLimit && (
         <View style={styles.cell}>
-          <TouchArea accessibilityLabel="Add photo" disabled={disabled} onPress={add}>
+          <TouchArea accessibilityLabel="Add photo" disabled={disabled} onPress={changing(add)}>
             <Image accessibilityLabel="" source={defaultPicture} style={styles.empty} />
             <CameraBadge />
           </TouchArea>

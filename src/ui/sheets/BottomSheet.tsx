@@ -56,8 +56,8 @@ export function BottomSheet({
       label={label}
       visible={visible}
       afterClose={afterClose}
-      onBack={() => backCloses && onClose()}
-      onBackdropPress={() => backdropCloses && onClose()}
+      onBack={backCloses ? onClose : undefined}
+      onBackdropPress={backdropCloses ? onClose : undefined}
     >
       <View pointerEvents="box-none" style={[styles.screen, { paddingTop: insets.top + 12 }]}>
         <View

@@ -1,13 +1,9 @@
-import { type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 
 import { BottomSheet } from './BottomSheet';
 import { useOwnClose } from './useOwnClose';
 
-export type FormSheetHandles = {
-  /** Something was entered. */
-  onEntry: () => void;
-  closeModal: () => void;
-};
+export type FormSheetHandles = { closeModal: () => void };
 
 type FormSheetProps = {
   /** The form; the sheet is closed without one. */
@@ -17,16 +13,12 @@ type FormSheetProps = {
   onClose: () => void;
 };
 
-/** Holds a form over its list. A tap beside it closes it as long as that throws nothing away. */
+/** Holds a form over its list. */
 export function FormSheet({ draw, height = 0.85, onClose }: FormSheetProps) {
-  const [hasEntries, setHasEntries] = useState(false);
-  const closeModal = useOwnClose(draw !== null, () => {
-    setHasEntries(false);
-    onClose();
-  });
+  const closeModal = useOwnClose(draw !== null, onClose);
   return (
-    <BottomSheet backdropCloses={!hasEntries} height={height} visible={draw !== null} onClose={closeModal}>
-      {draw?.({ onEntry: () => setHasEntries(true), closeModal })}
+    <BottomSheet height={height} visible={draw !== null} onClose={closeModal}>
+      {draw?.({ closeModal })}
     </BottomSheet>
   );
 }

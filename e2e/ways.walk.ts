@@ -1,0 +1,137 @@
+import { strict as assert } from 'node:assert';
+
+import { type Walk, walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+const question = 'Discard your entries?';
+
+/** Whether the browser would close the page at once. */
+const closing = `dispatchEvent(new Event('beforeunload', { cancelable: true }))`;
+
+const goBack = ({ page }: Visitor) => page.goBack({ waitUntil: 'commit' });
+
+/** Waits until Back would leave the app, or stay in it. To leave it for good would keep the browser from closing. */
+async function backLeads({ page }: Visitor, where: 'out of the app' | 'on in the app') {
+  const leaves = where === 'out of the app';
+  const end = Date.now() + 15_000;
+  while ((await page.evaluate('navigation.currentEntry.index === 0')) !== leaves) {
+    assert.ok(Date.now() < end, `Back doesn't lead ${where}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Answers the question that stands between an accident and the entries. */
+async function keepsEntries(visitor: Visitor, accident: () => Promise<unknown>) {
+  await accident();
+  await visitor.sees(question);
+  await visitor.press('Keep editing');
+  await visitor.missesNow(question);
+}
+
+walk(
+  'What was entered survives a slip of the thumb, and "Cancel" asks nothing',
+  async ({ visitor }) => {
+    const openForm = async () => {
+      await visitor.press('Add');
+      await visitor.press('ADD');
+      await visitor.sees('Add New Breeder');
+    };
+    await visitor.press('Breeder');
+    await openForm();
+    await visitor.press('Breeder');
+    await visitor.missesNow('Add New Breeder');
+
+    await openForm();
+    await visitor.type('Name', 'Hazel');
+    await keepsEntries(visitor, () => visitor.press('Breeder'));
+    await keepsEntries(visitor, () => goBack(visitor));
+    await visitor.press('Category');
+    await visitor.sees('Breeding stock');
+    await keepsEntries(visitor, () => visitor.press('Breeder'));
+    await goBack(visitor);
+    assert.equal(await visitor.field('Name').inputValue(), 'Hazel');
+    assert.equal(await visitor.page.evaluate(closing), false, 'The page closes without a question');
+    await visitor.press('Cancel');
+    await visitor.missesNow('Add New Breeder');
+    assert.equal(await visitor.page.evaluate(closing), true);
+
+    await visitor.press('More');
+    await visitor.press('Health');
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.type('Symptoms', 'Hard belly');
+    await keepsEntries(visitor, () => visitor.page.mouse.click(195, 40));
+    await keepsEntries(visitor, () => goBack(visitor));
+    await goBack(visitor);
+    await visitor.press('Discard');
+    await visitor.missesNow('Add an Ailment');
+    await visitor.sees('Sore hocks');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  "The browser's Back closes what is in front, then the screen, and leaves from the first one",
+  async ({ visitor }) => {
+    await visitor.press('Breeder');
+    await visitor.press('Acorn');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Breeder menu');
+    await visitor.pressInDialog('Weight');
+    await visitor.sees('Pounds (lbs)');
+    await goBack(visitor);
+    await visitor.missesNow('Pounds (lbs)');
+    await visitor.sees('KITS TO DATE');
+    await goBack(visitor);
+    await visitor.missesNow('KITS TO DATE');
+    await goBack(visitor);
+    await visitor.missesNow('Boone');
+    await visitor.sees('Dashboard');
+    await backLeads(visitor, 'out of the app');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'From a rabbit to its litter and on to the doe, Back leads the same way home',
+  async ({ visitor }) => {
+    await visitor.press('Breeder');
+    await visitor.press('Boone');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Litters');
+    await visitor.press('Litter 21');
+    await visitor.press('Open Mabel');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Back');
+    await visitor.sees('SURVIVAL RATE');
+    await visitor.press('Back');
+    await visitor.sees('Litter 21');
+    await visitor.press('Back');
+    await visitor.sees('Breeders - Active');
+  },
+  { isSignedIn: true },
+);
+
+walk('Back leaves the app from the welcome too, and not from the form behind it', async ({ visitor }) => {
+  await visitor.press('Login');
+  await visitor.sees('Forgot your password?');
+  await backLeads(visitor, 'on in the app');
+  await goBack(visitor);
+  await visitor.sees('everything in your rabbitry');
+  await backLeads(visitor, 'out of the app');
+});
+
+walk(
+  '"Reload" without a network leaves the app where it is',
+  async ({ visitor }) => {
+    await visitor.page.context().setOffline(true);
+    await visitor.sees('You are currently offline.');
+    // The home screen may still have been asking.
+    await visitor.dismissMessages();
+    await visitor.press('Reload');
+    await visitor.reads('There is still no connection.');
+    await visitor.sees('Dashboard');
+  },
+  { isSignedIn: true, expectedErrors: /Failed to fetch/ },
+);
