@@ -28,7 +28,7 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
 
   await visitor.type(/^Password$/, 'clover');
   await visitor.type('Password Confirmation', 'clover');
-  await visitor.page.keyboard.press('Enter');
+  await visitor.pressEnter();
   await visitor.sees('Dashboard');
 });
 
@@ -38,15 +38,15 @@ walk(
     await visitor.press('Login');
     await visitor.type('Email Address', rabbitry.demoAccount.email);
     await visitor.type('Password', 'carrots');
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressEnter();
     await visitor.reads('These credentials do not match our records.');
     await visitor.type('Password', rabbitry.demoAccount.password);
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressEnter();
     await visitor.sees('Dashboard');
     await visitor.restart();
     await visitor.sees('Dashboard');
 
-    await visitor.page.context().clearCookies();
+    await visitor.clearCookies();
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');
     await visitor.reads('Current Session Expired.');
@@ -74,7 +74,7 @@ walk(
     await visitor.press('LOG OUT');
     await visitor.sees('everything in your rabbitry');
     assert.equal(await visitor.stored(), '');
-    assert.deepEqual(await visitor.page.context().cookies(), []);
+    assert.deepEqual(await visitor.cookies(), []);
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');
   },
