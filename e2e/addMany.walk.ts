@@ -21,7 +21,7 @@ walk(
   'Three breeders are written down page by page, and survive a refusal',
   async ({ visitor, sent }) => {
     await openWays(visitor);
-    await visitor.page.getByRole('button', { name: 'Enter manually' }).click();
+    await visitor.pressLast('Enter manually');
     await visitor.type('Number of Breeders', '3');
     for (const field of ['Tattoo / ID', 'Weight', 'Photo']) await visitor.press(field);
     await visitor.press('Next');

@@ -1,5 +1,4 @@
 import { strict as assert } from 'node:assert';
-import fs from 'node:fs';
 
 import { type Walk, walk } from './harness/walk';
 
@@ -45,11 +44,8 @@ walk(
 
     await visitor.search('secretary');
     await visitor.missesNow('At the show');
-    const download = visitor.page.waitForEvent('download');
-    await openMenu(visitor, 'Papers', 'Download');
-    const file = await download;
-    assert.equal(file.suggestedFilename(), papers.name);
-    assert.deepEqual(fs.readFileSync(await file.path()), papers.buffer);
+    const file = await visitor.savedFile(() => openMenu(visitor, 'Papers', 'Download'));
+    assert.deepEqual(file, { name: papers.name, bytes: papers.buffer });
     await visitor.reads('Download successfully.');
 
     // Whoever may not delete is told, and the papers stay.

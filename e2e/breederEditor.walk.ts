@@ -61,7 +61,7 @@ walk(
     await visitor.type(/^ID$/, 'J1');
     rabbitry.fail({ match: 'POST admin/breeders', drop: true, times: 99 });
     await visitor.press('Save');
-    await visitor.sees(/^OK$/);
+    await visitor.sees('Unable to connect to the internet.');
     rabbitry.mend();
     await visitor.dismissMessages();
     await visitor.press('Save');
@@ -81,13 +81,12 @@ walk(
 
 walk(
   'Neither a late answer nor a weighing takes away what is typed into the editor',
-  async ({ visitor, rabbitry, sent }) => {
+  async ({ visitor, rabbitry, sent, answered }) => {
     await openList(visitor);
     rabbitry.fail({ match: '?update_weight_format', delay: 1500 });
-    const answer = visitor.page.waitForResponse(/admin\/breeders\/\d+\?/);
     await openMenu(visitor, 'Acorn', 'Edit');
     await visitor.type('Cage', 'Z9');
-    await answer;
+    await answered(/GET admin.breeders.\d+$/);
 
     await visitor.press(/^Weights/);
     await visitor.type('Pounds (lbs)', '9');
@@ -156,7 +155,7 @@ walk(
     await visitor.sees('The ID 112 is already in use.');
     rabbitry.fail({ match: 'PUT admin/breeders/', drop: true, times: 99 });
     await saveWeights(visitor);
-    await visitor.sees(/^OK$/);
+    await visitor.sees('Unable to connect to the internet.');
     rabbitry.mend();
     await visitor.dismissMessages();
     await visitor.sees('9 lbs 12 oz');

@@ -37,14 +37,16 @@ walk(
     await visitor.press('Add');
     await visitor.type('Name', 'Clover');
     await visitor.type(/^ID$/, '112');
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressEnter();
     await visitor.reads('The ID 112 is already in use.');
     await visitor.type(/^ID$/, 'C1');
-    rabbitry.fail({ match: 'POST admin/breeders', drop: true });
-    await visitor.page.keyboard.press('Enter');
-    await visitor.sees('OK');
+    // A browser sends once more by itself.
+    rabbitry.fail({ match: 'POST admin/breeders', drop: true, times: 99 });
+    await visitor.pressEnter();
+    await visitor.sees('Unable to connect to the internet.');
+    rabbitry.mend();
     await visitor.dismissMessages();
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressInDialog('Add');
     await visitor.sees('Clover : C1');
     await visitor.sees('Add New Breeder');
   },

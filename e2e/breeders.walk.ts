@@ -32,7 +32,7 @@ walk(
 
     await visitor.press('Acorn');
     await visitor.sees('Birth Certificate');
-    const rows = await visitor.page.getByText(/^ID: /).count();
+    const rows = await visitor.countDrawn(/^ID: /);
     assert.ok(rows < 30, `The covered list draws ${rows} rows`);
     await visitor.press('Back');
 

@@ -6,7 +6,7 @@ type Visitor = Walk['visitor'];
 
 async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
   await visitor.press(field);
-  await visitor.page.getByRole('radio', { name: new RegExp(`^${name} : `) }).click();
+  await visitor.choose(new RegExp(`^${name} : `));
   await visitor.press('Save Selection');
   await visitor.missesNow('Save Selection');
 }

@@ -1,25 +1,21 @@
 import { strict as assert } from 'node:assert';
-import fs from 'node:fs';
 
 import { type Walk, walk } from './harness/walk';
 
 type Visitor = Walk['visitor'];
 
-const pick = ({ page }: Visitor, option: string) =>
-  page.getByRole('radio', { name: option, exact: true }).filter({ visible: true }).click();
-
 /** Puts a field into the first place of the card that is still empty. */
 async function place(visitor: Visitor, field: string) {
   await visitor.press('Choose');
-  await pick(visitor, field);
+  await visitor.choose(field);
   await visitor.missesNow('Select Choose');
 }
 
 /** What stands on the pages. */
 async function print(visitor: Visitor): Promise<string> {
-  const [file] = await Promise.all([visitor.page.waitForEvent('download'), visitor.press('Print')]);
+  const { bytes } = await visitor.savedFile(() => visitor.press('Print'));
   await visitor.reads('PDF download successfully.');
-  return fs.readFileSync(await file.path(), 'latin1');
+  return bytes.toString('latin1');
 }
 
 walk(
@@ -28,14 +24,14 @@ walk(
     await visitor.press('More');
     await visitor.press('Cage Cards');
     await visitor.sees('Hutch card');
-    const openActions = () => visitor.page.getByRole('button', { name: 'Edit', exact: true }).last().click();
+    const openActions = () => visitor.pressLast('Edit');
     await openActions();
     await visitor.press('Add New');
     await visitor.type('Name', 'Barn door');
     await visitor.press('Type');
-    await pick(visitor, 'Breeder');
+    await visitor.choose('Breeder');
     await visitor.press('Size');
-    await pick(visitor, '2 x 3 business card');
+    await visitor.choose('2 x 3 business card');
     await visitor.press('Next');
     await place(visitor, 'Name');
     await place(visitor, 'Custom');
@@ -53,9 +49,9 @@ walk(
     await openActions();
     await visitor.press('Print Batch');
     await visitor.press('Template');
-    await pick(visitor, 'Barn door card');
+    await visitor.choose('Barn door card');
     await visitor.press('Show');
-    await pick(visitor, 'Does');
+    await visitor.choose('Does');
     await visitor.press(/Tansy/);
     await visitor.press(/Acorn/);
     const does = await print(visitor);

@@ -8,7 +8,7 @@ walk(
     await visitor.sees(/^\d+ Does$/);
     await visitor.sees(/^\$ [\d.]+ Income$/);
     await visitor.sees('Weaning without worry');
-    await visitor.page.waitForTimeout(300);
+    await visitor.pause(300);
     const pictures = rabbitry.requests.filter(({ path }) => path.startsWith('media/'));
     assert.ok(pictures.length <= 1, 'Only the first post is in sight, and no other picture is fetched');
 

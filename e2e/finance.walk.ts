@@ -19,13 +19,12 @@ walk(
     await visitor.press('Today');
     await visitor.type('Name', 'Abscess');
     await visitor.pressInDialog(/^Category/, form);
-    await visitor.page.getByRole('radio', { name: 'Breeder' }).click();
+    await visitor.choose('Breeder');
     await visitor.pressInDialog(/^Breeder/, form);
     await visitor.press('Acorn : 112');
     await visitor.pressInDialog(/^Contact/, form);
     await visitor.pressInDialog('Add', 'Contact');
-    // The form below has a name too.
-    await visitor.page.getByRole('dialog').last().getByLabel('Name').fill('Dr. Quill');
+    await visitor.typeInDialog('Name', 'Dr. Quill');
     await visitor.type('Email', 'quill@example.com');
     await visitor.press('Add new contact ');
     await visitor.sees('Dr. Quill');
@@ -51,7 +50,7 @@ walk(
     await visitor.pressInDialog('Archive', 'Do you want to delete Abscess?');
     await visitor.missesNow('Abscess');
     await visitor.press('Filter By');
-    await visitor.page.getByRole('radio', { name: 'Archive' }).click();
+    await visitor.choose('Archive');
     await visitor.sees('Abscess');
   },
   { isSignedIn: true },

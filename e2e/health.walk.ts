@@ -1,8 +1,4 @@
-import { type Walk, walk } from './harness/walk';
-
-type Visitor = Walk['visitor'];
-
-const choose = ({ page }: Visitor, name: string | RegExp) => page.getByRole('radio', { name }).click();
+import { walk } from './harness/walk';
 
 walk(
   'A sick kit is recorded with its first treatment, which is found, changed and deleted later',
@@ -19,13 +15,13 @@ walk(
     await visitor.sees('The Breeder field is required.');
     await visitor.press('The record is about a kit');
     await visitor.press('Select Litter');
-    await choose(visitor, /^15 : /);
+    await visitor.choose(/^15 : /);
     await visitor.press('Select Kit');
-    await choose(visitor, '1501');
+    await visitor.choose('1501');
     await visitor.type('Ailments', 'Bloat');
     await visitor.type('Symptoms', 'Hard belly');
     await visitor.pressInDialog('Existing Treatment');
-    await choose(visitor, 'Default');
+    await visitor.choose('Default');
     await visitor.press('Save');
     await visitor.reads('Treatment Added Successfully');
 

@@ -42,7 +42,7 @@ walk(
     await visitor.press('Filter By');
     await visitor.type('Litter Id', '17');
     await visitor.press('Status');
-    await visitor.page.getByRole('radio', { name: 'Sold', exact: true }).click();
+    await visitor.choose('Sold');
     await visitor.press('Apply');
     await choose(visitor, 'Biscuit - 1703', 'Undo Sold');
     await visitor.answer('Yes');
@@ -55,7 +55,7 @@ walk(
 
 walk(
   'A kit that was taken for dead lives, and another one changes its litter',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await openKits(visitor);
     await choose(visitor, '1703', 'Died');
     await visitor.answer('Yes');
@@ -65,7 +65,7 @@ walk(
 
     await visitor.press('1704');
     await visitor.press('Show the dead kits');
-    await visitor.page.getByRole('radio', { name: /1703/ }).click();
+    await visitor.choose(/1703/);
     await visitor.press('Undo');
     await visitor.missesNow('Kits - Died');
     assert.equal(sent('/revived').length, 1);
@@ -75,6 +75,7 @@ walk(
     await visitor.press('Litter 18');
     await visitor.press('Save');
     await visitor.missesNow('Foster Kit');
+    await answered(/^GET/);
     await choose(visitor, '1703', 'View Foster Litter');
     await choose(visitor, '1703', 'View Birth Litter');
     await visitor.sees('1704');

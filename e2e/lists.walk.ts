@@ -1,9 +1,10 @@
 import { strict as assert } from 'node:assert';
 
-import { type Walk, walk } from './harness/walk';
+import type { PageVisitor } from './harness/PageVisitor';
+import { walk } from './harness/walk';
 
 /** How far down the screen something stands. */
-async function heightOf({ page }: Walk['visitor'], text: string) {
+async function heightOf({ page }: PageVisitor, text: string) {
   const place = await page.getByText(text, { exact: true }).filter({ visible: true }).first().boundingBox();
   return place?.y ?? Number.NaN;
 }
@@ -19,7 +20,7 @@ walk(
     await visitor.swipe('Menu of Breed', { x: -150 });
     await visitor.control('Hide the actions').waitFor();
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'Only a page has a layout.' },
 );
 
 walk(
@@ -35,7 +36,7 @@ walk(
     await visitor.pressInDialog('Add');
     await visitor.press('Save');
     await visitor.reads('Breeder Updated Successfully');
-    await visitor.page.waitForTimeout(1000);
+    await visitor.pause(1000);
     assert.ok(Math.abs((await heightOf(visitor, 'Misty')) - height) < 5, 'The list has moved');
     await visitor.sees(/^12/);
 
@@ -50,5 +51,5 @@ walk(
     await visitor.sees('Breeders - Inactive');
     await visitor.sees('Acer');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'Only a page has a layout.' },
 );

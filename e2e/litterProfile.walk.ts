@@ -11,7 +11,7 @@ async function choose(visitor: Visitor, entry: string) {
 
 walk(
   'Two kits of a litter are sold, and the others butchered together',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
     await visitor.press('Age (desc)');
@@ -37,6 +37,7 @@ walk(
     await visitor.type('Value($)', '30');
     await visitor.press('Save');
     await visitor.missesNow('Butcher Litter');
+    await answered(/^GET/);
     const { kits } = sent('kits/butch').at(-1) as { kits: { given_id: string; butcher_value: number }[] };
     assert.deepEqual(
       kits.map(({ given_id, butcher_value }) => [given_id, butcher_value]),

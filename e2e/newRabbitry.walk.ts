@@ -14,13 +14,10 @@ async function addBreeder(visitor: Visitor, name: string, sex: string, cage: str
 
 async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
   await visitor.press(field);
-  await visitor.page.getByRole('radio', { name: new RegExp(`^${name} : `) }).click();
+  await visitor.choose(new RegExp(`^${name} : `));
   await visitor.press('Save Selection');
   await visitor.missesNow('Save Selection');
 }
-
-const openTab = (visitor: Visitor, name: string) =>
-  visitor.page.getByRole('tab', { name, exact: true }).filter({ visible: true }).last().click();
 
 walk('A new rabbitry grows from nothing, and what is open in other tabs follows', async ({ visitor }) => {
   await visitor.press('Register');
@@ -35,18 +32,18 @@ walk('A new rabbitry grows from nothing, and what is open in other tabs follows'
   await visitor.press('Save');
   await visitor.reads('Your settings have been saved.');
 
-  await openTab(visitor, 'Litter');
+  await visitor.pressLast('Litter');
   await visitor.press('Cages');
   await visitor.sees('No cages yet!');
-  await openTab(visitor, 'More');
+  await visitor.pressLast('More');
   await visitor.press('Ledger');
   await visitor.sees('No ledgers yet!');
-  await openTab(visitor, 'Breeder');
+  await visitor.pressLast('Breeder');
   await visitor.sees('No breeders yet!');
   await addBreeder(visitor, 'Clover', 'Doe', 'A1');
   await addBreeder(visitor, 'Duke', 'Buck', 'B1');
 
-  await openTab(visitor, 'Dashboard');
+  await visitor.pressLast('Dashboard');
   await visitor.press('Add');
   await visitor.press(/^\W*Breed\W*$/);
   await chooseParent(visitor, /^Buck/, 'Duke');
@@ -55,14 +52,14 @@ walk('A new rabbitry grows from nothing, and what is open in other tabs follows'
   await visitor.press('SAVE');
   await visitor.reads('Breeding has been scheduled.');
 
-  await openTab(visitor, 'Tasks');
+  await visitor.pressLast('Tasks');
   await visitor.press('Kindle');
   await visitor.type('#Born Live Kits', '5');
   await visitor.type('#Born Dead Kits', '0');
   await visitor.press('SAVE');
   await visitor.reads('Litter added successfully');
 
-  await openTab(visitor, 'Litter');
+  await visitor.pressLast('Litter');
   await visitor.sees('Cage # A1');
   await visitor.press('Kits');
   await visitor.press('Menu of 101');
@@ -76,10 +73,10 @@ walk('A new rabbitry grows from nothing, and what is open in other tabs follows'
   await visitor.press('Confirm');
   await visitor.reads('102 has been sold.');
 
-  await openTab(visitor, 'Breeder');
+  await visitor.pressLast('Breeder');
   await visitor.sees('ID: 101');
-  await openTab(visitor, 'More');
+  await visitor.pressLast('More');
   await visitor.sees('Sale of 102');
-  await openTab(visitor, 'Dashboard');
+  await visitor.pressLast('Dashboard');
   await visitor.sees('25.00');
 });

@@ -120,7 +120,7 @@ walk(
   'A session that ends leads to the sign-in, and unsent work waits for its owner, whoever comes first',
   async ({ visitor, rabbitry, sent }) => {
     await reportBirth(visitor);
-    await visitor.page.context().clearCookies();
+    await visitor.clearCookies();
     await visitor.restoreNetwork();
     await visitor.reads('Current Session Expired.');
     await visitor.sees('everything in your rabbitry');

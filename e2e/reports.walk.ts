@@ -19,18 +19,17 @@ walk(
     await visitor.press('Clear date range');
 
     await visitor.press('Litter Size');
-    const chartOf = (name: RegExp) => visitor.page.getByRole('img', { name }).filter({ visible: true });
-    await chartOf(/Maple 9/).waitFor();
+    await visitor.picture(/Maple 9/).waitFor();
     await visitor.press('Category');
     await visitor.press('Pets');
-    await chartOf(/Maple 9/).waitFor({ state: 'hidden' });
+    await visitor.picture(/Maple 9/).waitFor({ state: 'hidden' });
     await visitor.press('Clear category');
-    await chartOf(/Maple 9/).waitFor();
+    await visitor.picture(/Maple 9/).waitFor();
     await visitor.press('Back');
 
     await visitor.press('Production');
     await visitor.press('Maple');
-    await chartOf(/, 2 lines/).waitFor();
+    await visitor.picture(/, 2 lines/).waitFor();
   },
   { isSignedIn: true },
 );
@@ -43,11 +42,10 @@ walk(
     await visitor.press('Kit Mortality');
     await visitor.sees('102');
     await visitor.press('Cause of death');
-    // The table below the list of causes names them too.
-    await visitor.page.getByText('Heat', { exact: true }).last().click();
+    await visitor.choose('Heat');
     await visitor.press('SAVE');
     await visitor.missesNow('102');
-    await visitor.page.getByRole('link').filter({ visible: true }).first().click();
+    await visitor.press('Raven');
     await visitor.press('Stats');
     await visitor.sees('SURVIVAL RATE');
     await visitor.sees('Kit Status');

@@ -9,8 +9,8 @@ walk(
     await visitor.press('Chain');
     await visitor.press(/: Kindle,/);
     await visitor.pressInDialog('Edit Kindle');
-    await visitor.page.getByRole('textbox', { name: /Born Live/ }).fill('6');
-    await visitor.page.getByRole('textbox', { name: /Born Dead/ }).fill('0');
+    await visitor.type(/Born Live/, '6');
+    await visitor.type(/Born Dead/, '0');
     await visitor.press('SAVE');
     await visitor.reads('Litter added successfully');
     await visitor.sees('Do you want to schedule the next breed for this doe?');

@@ -28,7 +28,7 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
 
   await visitor.type(/^Password$/, 'clover');
   await visitor.type('Password Confirmation', 'clover');
-  await visitor.page.keyboard.press('Enter');
+  await visitor.pressEnter();
   await visitor.sees('Dashboard');
 });
 
@@ -38,18 +38,18 @@ walk(
     await visitor.press('Login');
     await visitor.type('Email Address', rabbitry.demoAccount.email);
     await visitor.type('Password', 'carrots');
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressEnter();
     await visitor.reads('These credentials do not match our records.');
     await visitor.type('Password', rabbitry.demoAccount.password);
-    await visitor.page.keyboard.press('Enter');
+    await visitor.pressEnter();
     await visitor.sees('Dashboard');
     await visitor.restart();
     await visitor.sees('Dashboard');
 
     // A request that is still under way would find out before the next start does.
     await visitor.sees('Latest Blog Posts');
-    await visitor.page.waitForLoadState('networkidle');
-    await visitor.page.context().clearCookies();
+    await visitor.pause(1500);
+    await visitor.clearCookies();
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');
     await visitor.reads('Current Session Expired.');
@@ -65,9 +65,8 @@ walk(
   async ({ visitor, rabbitry }) => {
     // The home screen has all it asked for.
     await visitor.sees('Latest Blog Posts');
-    await visitor.press('More');
-    await visitor.control('LOG OUT').waitFor();
     await visitor.cutNetwork();
+    await visitor.press('More');
     await visitor.sees('You are currently offline.');
     await visitor.dismissMessages();
     await visitor.press('LOG OUT');
@@ -78,7 +77,7 @@ walk(
     await visitor.press('LOG OUT');
     await visitor.sees('everything in your rabbitry');
     assert.equal(await visitor.stored(), '');
-    assert.deepEqual(await visitor.page.context().cookies(), []);
+    assert.deepEqual(await visitor.cookies(), []);
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');
   },

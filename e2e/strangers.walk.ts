@@ -29,5 +29,6 @@ walk(
   {
     // The browser says what it has refused.
     expectedErrors: /sandboxed|Content Security Policy/,
+    browserOnly: 'Only there does a notice share the page with the app.',
   },
 );

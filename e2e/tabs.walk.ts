@@ -1,6 +1,5 @@
 import { strict as assert } from 'node:assert';
 
-import { Visitor } from './harness/Visitor';
 import { walk } from './harness/walk';
 
 walk(
@@ -8,8 +7,9 @@ walk(
   async ({ visitor, rabbitry, sent }) => {
     await visitor.press('Tasks');
     await visitor.sees('Trim nails');
-    const other = new Visitor(await visitor.page.context().newPage(), rabbitry.demoAccount);
-    await other.open(visitor.page.url());
+    const { PageVisitor } = await import('./harness/PageVisitor');
+    const other = new PageVisitor(await visitor.page.context().newPage(), rabbitry.demoAccount);
+    await other.page.goto(visitor.page.url());
     await other.sees('Dashboard');
 
     await visitor.page.context().setOffline(true);
@@ -18,7 +18,7 @@ walk(
     await visitor.missesNow('Trim nails');
     rabbitry.fail({ match: '/close', delay: 500, times: 9 });
     await visitor.page.context().setOffline(false);
-    await visitor.page.waitForTimeout(2500);
+    await visitor.pause(2500);
     assert.equal(sent('/close').length, 1);
     await visitor.dismissMessages();
     await other.dismissMessages();
@@ -30,5 +30,5 @@ walk(
     await visitor.signIn();
     await other.sees('Dashboard');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'A phone has one app.' },
 );

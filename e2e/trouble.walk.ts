@@ -55,7 +55,7 @@ walk(
     await visitor.page.context().setOffline(false);
     await visitor.sees('Litter: 16');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'A phone has the code of all screens.' },
 );
 
 walk(
@@ -69,5 +69,5 @@ walk(
     await visitor.sees('You are currently offline.');
     await visitor.sees('Trim nails');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'Phones have one storage, for texts of any length.' },
 );

@@ -1,8 +1,7 @@
 import { strict as assert } from 'node:assert';
 
-import { type Walk, walk } from './harness/walk';
-
-type Visitor = Walk['visitor'];
+import type { PageVisitor as Visitor } from './harness/PageVisitor';
+import { walk } from './harness/walk';
 
 const question = 'Discard your entries?';
 
@@ -68,7 +67,7 @@ walk(
     await visitor.missesNow('Add an Ailment');
     await visitor.sees('Sore hocks');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'Its Back and its page are asked for.' },
 );
 
 walk(
@@ -90,7 +89,7 @@ walk(
     await visitor.sees('Dashboard');
     await backLeads(visitor, 'out of the app');
   },
-  { isSignedIn: true },
+  { isSignedIn: true, browserOnly: 'Its Back and its page are asked for.' },
 );
 
 walk(
@@ -113,14 +112,18 @@ walk(
   { isSignedIn: true },
 );
 
-walk('Back leaves the app from the welcome too, and not from the form behind it', async ({ visitor }) => {
-  await visitor.press('Login');
-  await visitor.sees('Forgot your password?');
-  await backLeads(visitor, 'on in the app');
-  await goBack(visitor);
-  await visitor.sees('everything in your rabbitry');
-  await backLeads(visitor, 'out of the app');
-});
+walk(
+  'Back leaves the app from the welcome too, and not from the form behind it',
+  async ({ visitor }) => {
+    await visitor.press('Login');
+    await visitor.sees('Forgot your password?');
+    await backLeads(visitor, 'on in the app');
+    await goBack(visitor);
+    await visitor.sees('everything in your rabbitry');
+    await backLeads(visitor, 'out of the app');
+  },
+  { browserOnly: "It is about the browser's Back." },
+);
 
 walk(
   '"Reload" without a network leaves the app where it is',
@@ -133,5 +136,9 @@ walk(
     await visitor.reads('There is still no connection.');
     await visitor.sees('Dashboard');
   },
-  { isSignedIn: true, expectedErrors: /Failed to fetch/ },
+  {
+    isSignedIn: true,
+    expectedErrors: /Failed to fetch/,
+    browserOnly: 'Only a page can be loaded anew.',
+  },
 );

@@ -1,145 +1,93 @@
-import path from 'node:path';
-import type { Locator, Page } from 'playwright-core';
+export type Account = { email: string; password: string };
+export type PickedFile = { name: string; mimeType: string; buffer: Buffer };
+export type SavedFile = { name: string; bytes: Buffer };
 
-import { fileFor } from '../../scripts/site';
-
-/** What `npm run build` has made for browsers. */
-export const builtApp = path.resolve(__dirname, '../../dist/web');
-
-const photo = path.resolve(__dirname, '../../server/demo/pictures/media/breeders/blue.jpg');
-
-type Account = { email: string; password: string };
-type File = string | { name: string; mimeType: string; buffer: Buffer };
+/** A part of the screen, which may have yet to appear. */
+export type Part = {
+  waitFor: (options?: { state?: 'visible' | 'hidden' }) => Promise<void>;
+  isVisible: () => Promise<boolean>;
+};
+export type Field = Part & { inputValue: () => Promise<string>; focus: () => Promise<void> };
 
 /**
- * Finds things as a person does, by what they read and hear. Screens that are covered by others stay in the
- * page, so only what is visible counts.
+ * Finds things as a person does, by what they read and hear, on whatever device runs the app. Only what is
+ * visible counts. A name or text in quotes stands for the whole name of a control, and for a part of any other text.
  */
-export class Visitor {
-  /** Everything that the app wrote to the console. */
+export abstract class Visitor {
+  /** What the app wrote to the console, and the errors among it. */
   readonly console: string[] = [];
   readonly errors: string[] = [];
-  /** The files that a browser has kept. */
-  private readonly loaded = new Set<string>();
 
-  constructor(
-    readonly page: Page,
-    private readonly account: Account,
-  ) {
-    page.on('console', (message) => {
-      this.console.push(`${message.type()}: ${message.text()}`);
-      // The browser reports each refused request as an error, wanted or not.
-      const isRequest = message.text().startsWith('Failed to load resource');
-      if (message.type() === 'error' && !isRequest) this.errors.push(message.text());
-    });
-    page.on('response', (response) => this.loaded.add(new URL(response.url()).pathname));
-    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-  }
+  constructor(private readonly account: Account) {}
 
-  async open(address: string) {
-    await this.page.goto(address);
-  }
+  /** A button, tab, link or other control with this name; any text where none has it. */
+  abstract control(name: string | RegExp): Part;
+  abstract field(name: string | RegExp): Field;
+  /** A chart or photo, by what a screen reader says of it. */
+  abstract picture(name: string | RegExp): Part;
+  /** How many texts like this are drawn, those on covered screens included. */
+  abstract countDrawn(text: RegExp): Promise<number>;
 
-  /** A visible button, tab, link or other control with this name; any visible text where none has it. */
-  control(name: string | RegExp): Locator {
-    const roles = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch'] as const;
-    const exact = typeof name === 'string';
-    const [first, ...others] = roles.map((role) => this.page.getByRole(role, { name, exact }));
-    const controls = others.reduce((all, one) => all.or(one), first as Locator);
-    return controls.or(this.page.getByText(name, { exact })).filter({ visible: true }).first();
-  }
-
-  field(name: string | RegExp): Locator {
-    return this.page.getByLabel(name).or(this.page.getByPlaceholder(name)).filter({ visible: true }).first();
-  }
-
-  async press(name: string | RegExp) {
-    await this.control(name).click();
-  }
-
+  abstract press(name: string | RegExp): Promise<void>;
+  /** Presses the last one of this name, such as the tab at the bottom. */
+  abstract pressLast(name: string): Promise<void>;
   /** Keeps the finger on it, which marks the rows of most lists. */
-  async hold(name: string | RegExp) {
-    await this.control(name).click({ delay: 700 });
-  }
-
+  abstract hold(name: string | RegExp): Promise<void>;
+  /** Presses an option of those of which one can be chosen. */
+  abstract choose(option: string | RegExp): Promise<void>;
   /**
-   * Presses a button of a sheet or dialog, where the screen below has one of the same name. With `about` only those count
-   * that hold this text: a menu that is just leaving is a dialog too.
+   * Presses a button of the sheet or dialog in front, where the screen below has one of the same name. With `about`
+   * only those count that hold this text: a menu that is just leaving is a dialog too.
    */
-  async pressInDialog(name: string | RegExp, about?: string | RegExp) {
-    const dialogs = this.page.getByRole('dialog').filter({ hasText: about });
-    // The one in front is the last one.
-    await dialogs
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .last()
-      .click();
-  }
+  abstract pressInDialog(name: string | RegExp, about?: string | RegExp): Promise<void>;
+  /** Back, as the system has it: Android's button, the swipe of iOS, the browser's arrow. */
+  abstract goBack(): Promise<void>;
+
+  abstract type(field: string | RegExp, text: string): Promise<void>;
+  /** Types into the sheet or dialog in front, where the screen below has a field of the same name. */
+  abstract typeInDialog(field: string | RegExp, text: string): Promise<void>;
+  /** Enter, which on a phone is the keyboard's blue button, in the field that was typed into last. */
+  abstract pressEnter(): Promise<void>;
+
+  /** Waits until the text can be read. */
+  abstract sees(text: string | RegExp): Promise<void>;
+  /** Waits until the text can't be read any more. */
+  abstract missesNow(text: string | RegExp): Promise<void>;
+  /** Reads on in a long list until the text comes into view. */
+  abstract scrollTo(text: string): Promise<void>;
+  abstract hasMessage(): Promise<boolean>;
+
+  /** Chooses a file, or else a photo, in the window that the button opens. */
+  abstract pickFile(button: string, file?: PickedFile): Promise<void>;
+  /** The file that the app hands to the device in the course of these steps. */
+  abstract savedFile(steps: () => Promise<void>): Promise<SavedFile>;
+  /** Whatever asks for the camera from now on sees a QR code with this text. */
+  abstract holdBeforeCamera(text: string): Promise<void>;
+
+  /** Closes the app and opens it again. */
+  abstract restart(): Promise<void>;
+  /** Takes the network away. The app itself stays on the device. */
+  abstract cutNetwork(): Promise<void>;
+  abstract restoreNetwork(): Promise<void>;
+  /** Puts a text into the app's storage on the device. */
+  abstract store(key: string, text: string): Promise<void>;
+  /** All that the app keeps on the device, as one text. */
+  abstract stored(): Promise<string>;
+  /** The names of the cookies, of which one is the session. */
+  abstract cookies(): Promise<string[]>;
+  abstract clearCookies(): Promise<void>;
+  /** Addresses that the app has opened beside itself. */
+  abstract openedAddresses(): string[];
+  abstract pause(milliseconds: number): Promise<void>;
 
   /** Answers the question of a dialog. */
   async answer(button: string) {
     await this.pressInDialog(button, /Do you want to|Are you sure/);
   }
 
-  async type(field: string | RegExp, text: string) {
-    await this.field(field).fill(text);
-  }
-
   async search(text: string) {
     await this.type(/^Search$/, text);
-    await this.page.keyboard.press('Enter');
-  }
-
-  /** Chooses a file, or else a photo, in the window that the button opens. */
-  async pickFile(button: string, file: File = photo) {
-    const chooser = this.page.waitForEvent('filechooser');
-    await this.press(button);
-    await (await chooser).setFiles(file);
-  }
-
-  /** Waits until the text can be read. */
-  async sees(text: string | RegExp) {
-    await this.page.getByText(text).filter({ visible: true }).first().waitFor();
-  }
-
-  /** Waits until the text can't be read any more. */
-  async missesNow(text: string | RegExp) {
-    await this.page.getByText(text).filter({ visible: true }).first().waitFor({ state: 'hidden' });
-  }
-
-  /** Reads on in a long list until the text comes into view. Rows that are only drawn ahead may vanish again. */
-  async scrollTo(text: string) {
-    const { width, height } = this.page.viewportSize() as { width: number; height: number };
-    await this.page.mouse.move(width / 2, height / 2);
-    const end = Date.now() + 15_000;
-    for (;;) {
-      const place = await this.page
-        .getByText(text)
-        .filter({ visible: true })
-        .first()
-        .boundingBox({ timeout: 100 })
-        .catch(() => null);
-      if (place && place.y > 0 && place.y < height) return;
-      if (Date.now() > end) throw new Error(`No end of the list shows "${text}"`);
-      await this.page.mouse.wheel(0, height / 2);
-      await this.page.waitForTimeout(100);
-    }
-  }
-
-  /** Drags with a finger, which browsers handle apart: the wheel scrolls where no finger can. */
-  async swipe(from: string | RegExp, { x = 0, y = 0 }: { x?: number; y?: number }) {
-    await this.control(from).scrollIntoViewIfNeeded();
-    const place = await this.control(from).boundingBox();
-    if (!place) throw new Error(`"${from}" can't be touched`);
-    const [left, top] = [place.x + place.width / 2, place.y + place.height / 2];
-    const finger = await this.page.context().newCDPSession(this.page);
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
-      finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-    await touch('touchStart', [{ x: left, y: top }]);
-    for (let part = 0.1; part < 1.05; part += 0.1) {
-      await touch('touchMove', [{ x: left + x * part, y: top + y * part }]);
-      await this.page.waitForTimeout(16);
-    }
-    await touch('touchEnd', []);
+    await this.pressEnter();
   }
 
   /** Signs in from the welcome, up to the tabs. */
@@ -159,77 +107,11 @@ export class Visitor {
 
   /** Presses "OK" until no message is left. One may still be on its way. */
   async dismissMessages() {
-    const message = this.page.getByRole('alertdialog').filter({ visible: true });
-    await message
-      .first()
-      .waitFor({ timeout: 2000 })
-      .catch(() => {});
-    while (await message.count()) {
+    for (let wait = 0; wait < 2000 && !(await this.hasMessage()); wait += 100) await this.pause(100);
+    while (await this.hasMessage()) {
       await this.press('OK');
       // The next one of the queue follows the one before.
-      await this.page.waitForTimeout(300);
+      await this.pause(300);
     }
-  }
-
-  /** Closes the app and opens it again. */
-  async restart() {
-    // Lists and settings reach the device's storage half a second after they were loaded.
-    await this.page.waitForTimeout(700);
-    await this.page.reload();
-  }
-
-  /** Takes the network away. What the page has loaded so far stays on the device, and nothing else. */
-  async cutNetwork() {
-    await this.page.route(
-      (address) => !address.pathname.startsWith('/server/'),
-      (route) => {
-        const { pathname } = new URL(route.request().url());
-        if (!this.loaded.has(pathname)) return route.abort('internetdisconnected');
-        return route.fulfill({ path: fileFor(builtApp, pathname) });
-      },
-    );
-    // A page that loads is online for a moment, however busy the machine; a phone in the barn isn't.
-    await this.page.route('**/server/**', (route) => route.abort('internetdisconnected'));
-    await this.page.addInitScript(
-      `if (sessionStorage.isCut) Object.defineProperty(navigator, 'onLine', { get: () => !sessionStorage.isCut })`,
-    );
-    await this.page.evaluate(`sessionStorage.isCut = 'yes'`);
-    await this.page.context().setOffline(true);
-  }
-
-  async restoreNetwork() {
-    await this.page.evaluate(`delete sessionStorage.isCut`);
-    await this.page.unrouteAll();
-    await this.page.context().setOffline(false);
-    // Chromium doesn't tell a page that was loaded while the network was cut.
-    await this.page.evaluate(`dispatchEvent(new Event('online'))`);
-  }
-
-  /** Puts a text into the app's storage on the device. */
-  async store(key: string, text: string) {
-    await this.page.evaluate(`localStorage.setItem(${JSON.stringify(key)}, ${JSON.stringify(text)})`);
-  }
-
-  /** Leaves no room in the browser's simple storage. */
-  async fillStorage() {
-    await this.page.evaluate(`for (let size = 2 ** 23; size >= 1; size /= 2) {
-      try {
-        localStorage.setItem('filler ' + size, 'x'.repeat(size));
-      } catch {}
-    }`);
-  }
-
-  /** All that the app keeps on the device, as one text. */
-  async stored(): Promise<string> {
-    // It gets there half a second after it was loaded.
-    await this.page.waitForTimeout(700);
-    return this.page.evaluate(`new Promise((resolve, reject) => {
-      const opening = indexedDB.open('quillmere');
-      opening.onerror = reject;
-      opening.onsuccess = () => {
-        const reading = opening.result.transaction('entries').objectStore('entries').getAll();
-        reading.onsuccess = () => resolve([...Object.values(localStorage), ...reading.result].join());
-      };
-    })`);
   }
 }

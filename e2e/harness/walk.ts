@@ -1,38 +1,47 @@
-import fs from 'node:fs';
-import path from 'node:path';
-import { after, test } from 'node:test';
-import { chromium, type Browser } from 'playwright-core';
-
-import { openSite } from '../../scripts/site';
 import { createRabbitry, type Rabbitry } from '../../server/handler';
-import { installedBrowser, phone, tablet } from './browser';
-import { builtApp, Visitor } from './Visitor';
-
-const sizes = { phone, tablet };
+import type { Size } from './Device';
+import type { PageVisitor } from './PageVisitor';
+import { thisDevice } from './thisDevice';
+import type { Visitor } from './Visitor';
 
 type Options = {
-  size?: keyof typeof sizes;
+  size?: Size;
   /** Begin as a visitor who has signed in to the demo rabbitry. */
   isSignedIn?: boolean;
   /** Errors in the console that belong to the walk. */
   expectedErrors?: RegExp;
 };
 
-export type Walk = {
-  visitor: Visitor;
+type Request = string | RegExp;
+
+export type Walk<OfDevice = Visitor> = {
+  visitor: OfDevice;
   rabbitry: Rabbitry;
   /** What was sent so far with the requests that end so, such as "POST admin/litters" or "/archive", or that fit. */
-  sent: (request: string | RegExp) => Rabbitry['requests'][number]['body'][];
+  sent: (request: Request) => Rabbitry['requests'][number]['body'][];
+  /** Waits until such a request was sent, and all of them have their answer. */
+  answered: (request: Request) => Promise<void>;
 };
 
-const pictures = path.resolve(__dirname, '../pictures');
+type Steps<OfDevice> = (walk: Walk<OfDevice>) => Promise<void>;
 
-let browser: Promise<Browser> | undefined;
-after(async () => (await browser)?.close());
-
-/** A walk through the built app in a browser of its own, with a rabbitry of its own. */
-export function walk(name: string, steps: (walk: Walk) => Promise<void>, options: Options = {}) {
-  test(name, { timeout: 180_000 }, async () => {
+/**
+ * A walk through the app with a rabbitry of its own: in a browser's page, or on the component tree of a phone. One that
+ * only a browser can take says why, and gets the page.
+ */
+export function walk(
+  name: string,
+  steps: Steps<PageVisitor>,
+  options: Options & { browserOnly: string },
+): void;
+export function walk(name: string, steps: Steps<Visitor>, options?: Options): void;
+export function walk(
+  name: string,
+  steps: Steps<never>,
+  { browserOnly, ...options }: Options & { browserOnly?: string } = {},
+) {
+  if (browserOnly && !thisDevice.isBrowser) return;
+  thisDevice.test(name, async () => {
     try {
       await take(name, steps, options);
     } catch (error) {
@@ -44,37 +53,41 @@ export function walk(name: string, steps: (walk: Walk) => Promise<void>, options
   });
 }
 
-async function take(name: string, steps: (walk: Walk) => Promise<void>, options: Options) {
-  browser ??= chromium.launch(installedBrowser);
-  const context = await (await browser).newContext(sizes[options.size ?? 'phone']);
+async function take(
+  name: string,
+  steps: Steps<never>,
+  { size = 'phone', isSignedIn, expectedErrors }: Options,
+) {
   const rabbitry = createRabbitry({ log: () => {} });
-  const site = await openSite(builtApp, rabbitry);
-  const page = await context.newPage();
-  page.setDefaultTimeout(15_000);
-  const visitor = new Visitor(page, rabbitry.demoAccount);
-  const file = path.join(pictures, `${name.replace(/\W+/g, '-')}.png`);
+  const { visitor, keepPicture, close } = await thisDevice.open(rabbitry, size);
+  const wanted = (request: Request) => rabbitry.requests.filter(isLike(request));
   try {
-    await visitor.open(site.address);
-    if (options.isSignedIn) await visitor.signIn();
-    await steps({ visitor, rabbitry, sent: (request) => bodiesOf(rabbitry, request) });
-    const errors = visitor.errors.filter((text) => !options.expectedErrors?.test(text));
+    if (isSignedIn) await visitor.signIn();
+    await steps({
+      visitor: visitor as never,
+      rabbitry,
+      sent: (request) => wanted(request).map(({ body }) => body),
+      async answered(request) {
+        while (!wanted(request).length || wanted(request).some(({ status }) => !status))
+          await visitor.pause(50);
+        await visitor.pause(100);
+      },
+    });
+    const errors = visitor.errors.filter((text) => !expectedErrors?.test(text));
     if (errors.length > 0) throw new Error(`Errors in the console:\n${errors.join('\n')}`);
-    if (process.env.PICTURES) await page.screenshot({ path: file });
+    if (process.env.PICTURES) await keepPicture(name);
   } catch (error) {
-    fs.mkdirSync(pictures, { recursive: true });
-    await page.screenshot({ path: file }).catch(() => {});
-    console.error(
-      `${name}\nPicture: ${path.relative(process.cwd(), file)}\nConsole:\n${visitor.console.slice(-20).join('\n')}`,
-    );
+    const lines = visitor.console.slice(-20).join('\n');
+    console.error(`${name}\nPicture: ${await keepPicture(name)}\nConsole:\n${lines}`);
     throw error;
   } finally {
-    await context.close();
-    await site.close();
+    await close();
   }
 }
 
-function bodiesOf({ requests }: Rabbitry, wanted: string | RegExp) {
-  const isWanted = (request: string) =>
-    typeof wanted === 'string' ? request.endsWith(wanted) : wanted.test(request);
-  return requests.filter(({ method, path }) => isWanted(`${method} ${path}`)).map(({ body }) => body);
-}
+const isLike =
+  (wanted: Request) =>
+  ({ method, path }: Rabbitry['requests'][number]) => {
+    const request = `${method} ${path}`;
+    return typeof wanted === 'string' ? request.endsWith(wanted) : wanted.test(request);
+  };

@@ -1,7 +1,7 @@
 import type { Browser, CDPSession, Page } from 'playwright-core';
 
 import { phone } from '../../e2e/harness/browser';
-import { Visitor } from '../../e2e/harness/Visitor';
+import { PageVisitor } from '../../e2e/harness/PageVisitor';
 import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
 import { median } from './median';
@@ -50,7 +50,7 @@ function meterOf(page: Page, tools: CDPSession) {
   };
 }
 
-type Tour<Result> = (visitor: Visitor, meter: ReturnType<typeof meterOf>) => Promise<Result>;
+type Tour<Result> = (visitor: PageVisitor, meter: ReturnType<typeof meterOf>) => Promise<Result>;
 
 /** Opens the Breeders tab in a rabbitry of this size, and measures there. */
 async function inRabbitry<Result>(browser: Browser, folder: string, breeders: number, tour: Tour<Result>) {
@@ -61,8 +61,8 @@ async function inRabbitry<Result>(browser: Browser, folder: string, breeders: nu
   const tools = await context.newCDPSession(page);
   await tools.send('Performance.enable');
   await page.addInitScript(watchLongTasks);
-  const visitor = new Visitor(page, rabbitry.demoAccount);
-  await visitor.open(site.address);
+  const visitor = new PageVisitor(page, rabbitry.demoAccount);
+  await visitor.page.goto(site.address);
   await visitor.signIn();
   await visitor.press('Breeder');
   await visitor.sees(/^ID: /);

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { installedBrowser, phone } from '../../e2e/harness/browser';
-import { Visitor } from '../../e2e/harness/Visitor';
+import { PageVisitor } from '../../e2e/harness/PageVisitor';
 import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
 import { measureLists } from './measureLists';
@@ -34,8 +34,8 @@ async function report() {
   const appSite = await openSite(appFolder, rabbitry);
   const [empty, app] = [await openProfile('empty'), await openProfile('app')];
 
-  const visitor = new Visitor(await app.newPage(), rabbitry.demoAccount);
-  await visitor.open(appSite.address);
+  const visitor = new PageVisitor(await app.newPage(), rabbitry.demoAccount);
+  await visitor.page.goto(appSite.address);
   await visitor.signIn();
   await visitor.sees(firstScreen);
   // The lists that a sign-in fetches are written behind.

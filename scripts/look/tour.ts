@@ -3,7 +3,7 @@ import path from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { installedBrowser } from '../../e2e/harness/browser';
-import { builtApp, Visitor } from '../../e2e/harness/Visitor';
+import { builtApp, PageVisitor } from '../../e2e/harness/PageVisitor';
 import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
 import { audit, type Audit } from './audit';
@@ -18,7 +18,7 @@ const sizes = {
 const folder = path.resolve(__dirname, '../../dist/look');
 const wanted = process.argv.slice(2);
 
-async function openScreen(visitor: Visitor, way: (string | RegExp)[]) {
+async function openScreen(visitor: PageVisitor, way: (string | RegExp)[]) {
   await visitor.page.reload();
   await visitor.sees('Dashboard');
   for (const step of way) {
@@ -32,9 +32,9 @@ async function openScreen(visitor: Visitor, way: (string | RegExp)[]) {
   await visitor.page.waitForTimeout(1200);
 }
 
-async function visit(visitor: Visitor, address: string, size: string) {
+async function visit(visitor: PageVisitor, address: string, size: string) {
   const total: Audit = { texts: 0, faint: [], controls: 0, small: [], cut: [] };
-  await visitor.open(address);
+  await visitor.page.goto(address);
   await visitor.signIn();
   for (const [name, way] of Object.entries(screens)) {
     if (wanted.length && !wanted.some((part) => name.toLowerCase().includes(part.toLowerCase()))) continue;
@@ -63,7 +63,7 @@ async function tour() {
     const context = await browser.newContext({ viewport, hasTouch: true, isMobile: true });
     const page = await context.newPage();
     page.setDefaultTimeout(8000);
-    const found = await visit(new Visitor(page, rabbitry.demoAccount), site.address, size);
+    const found = await visit(new PageVisitor(page, rabbitry.demoAccount), site.address, size);
     fs.writeFileSync(path.join(folder, `${size}.json`), JSON.stringify(found, null, 1));
     console.log(
       `${size}: ${found.faint.length} of ${found.texts} texts below 4.5 to 1, ` +

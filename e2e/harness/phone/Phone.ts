@@ -1,0 +1,67 @@
+import fs from 'node:fs';
+import path from 'node:path';
+
+import type { PickedFile } from '../Visitor';
+
+const photo = path.resolve(__dirname, '../../../server/demo/pictures/media/breeders/blue.jpg');
+
+/** A message window or chooser of the system, above everything that the app draws. */
+export type SystemDialog = {
+  text: string;
+  buttons: { text: string; onPress: () => void }[];
+  /** What Android's back does to it; nothing where it may not be left so. */
+  onBack?: () => void;
+};
+
+/** What a phone keeps while the app is closed, and what its system does for the app. The mocks answer from it. */
+export class Phone {
+  readonly storage = new Map<string, string>();
+  readonly secrets = new Map<string, string>();
+  readonly cookies = new Map<string, string>();
+  /** The last one is in front. */
+  readonly dialogs: SystemDialog[] = [];
+  /** Android's passing notices. They stay until they are read, since a busy machine may look late. */
+  readonly notices = new Set<string>();
+  readonly openedAddresses: string[] = [];
+  readonly networkListeners = new Set<() => void>();
+  isOnline = true;
+  /** What the next picker gives; a photo when left out. */
+  fileToPick?: PickedFile;
+  /** Where the newest file lies that the app has shared. */
+  sharedFile?: string;
+  codeBeforeCamera = '';
+  /** Takes the keyboard away. */
+  dismissKeyboard = () => {};
+  restartApp = async () => {};
+  /** How often the app was started. What is left of an earlier start hears nothing more. */
+  starts = 0;
+
+  constructor(readonly isTablet: boolean) {}
+
+  setOnline(isOnline: boolean) {
+    this.isOnline = isOnline;
+    for (const tell of this.networkListeners) tell();
+  }
+
+  ask(dialog: SystemDialog) {
+    this.dialogs.push(dialog);
+  }
+
+  /** Puts the picked file where the app may read it, as the system's pickers do. */
+  pick() {
+    const { File, Paths } = require('expo-file-system') as typeof import('expo-file-system');
+    const { name, mimeType, buffer } = this.fileToPick ?? {
+      name: path.basename(photo),
+      mimeType: 'image/jpeg',
+      buffer: fs.readFileSync(photo),
+    };
+    const file = new File(Paths.cache, name);
+    file.write(new Uint8Array(buffer));
+    return { uri: file.uri, name, mimeType, size: buffer.length };
+  }
+}
+
+declare global {
+  /** The phone of the present walk. */
+  var phone: Phone;
+}

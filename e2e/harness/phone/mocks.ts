@@ -1,0 +1,168 @@
+// What the system of a phone does for the app, answered from `globalThis.phone`. Jest runs this before each file of walks.
+
+import 'react-native-gesture-handler/jestSetup';
+
+jest.mock('@react-native-async-storage/async-storage', () => {
+  const { phone } = globalThis;
+  const storage = {
+    getItem: async (key: string) => phone.storage.get(key) ?? null,
+    setItem: async (key: string, text: string) => void phone.storage.set(key, text),
+    removeItem: async (key: string) => void phone.storage.delete(key),
+    multiGet: async (keys: string[]) => keys.map((key) => [key, phone.storage.get(key) ?? null]),
+    multiSet: async (pairs: [string, string][]) =>
+      pairs.forEach(([key, text]) => phone.storage.set(key, text)),
+    multiRemove: async (keys: string[]) => keys.forEach((key) => phone.storage.delete(key)),
+    getAllKeys: async () => [...phone.storage.keys()],
+    clear: async () => phone.storage.clear(),
+  };
+  return { __esModule: true, default: storage };
+});
+
+jest.mock('expo-secure-store', () => {
+  const { secrets } = globalThis.phone;
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
+    getItemAsync: async (key: string) => secrets.get(key) ?? null,
+    setItemAsync: async (key: string, text: string) => void secrets.set(key, text),
+    deleteItemAsync: async (key: string) => void secrets.delete(key),
+  };
+});
+
+jest.mock('@react-native-community/netinfo', () => {
+  const { phone } = globalThis;
+  const state = () => ({
+    type: phone.isOnline ? 'wifi' : 'none',
+    isConnected: phone.isOnline,
+    isInternetReachable: phone.isOnline,
+  });
+  const info = {
+    configure() {},
+    fetch: async () => state(),
+    refresh: async () => state(),
+    addEventListener(listener: (now: object) => void) {
+      const tell = () => listener(state());
+      phone.networkListeners.add(tell);
+      tell();
+      return () => phone.networkListeners.delete(tell);
+    },
+  };
+  return { __esModule: true, default: info, ...info };
+});
+
+jest.mock('@react-native-cookies/cookies', () => ({
+  clearAll: async () => globalThis.phone.cookies.clear(),
+}));
+
+jest.mock('expo', () => ({
+  ...jest.requireActual<object>('expo'),
+  reloadAppAsync: () => globalThis.phone.restartApp(),
+}));
+
+jest.mock('react-native/Libraries/Linking/Linking', () => ({
+  __esModule: true,
+  default: {
+    openURL: async (address: string) => void globalThis.phone.openedAddresses.push(address),
+    canOpenURL: async () => true,
+    openSettings: async () => {},
+    sendIntent: async () => {},
+    getInitialURL: async () => null,
+    addEventListener: () => ({ remove() {} }),
+  },
+}));
+
+jest.mock('react-native/Libraries/Utilities/dismissKeyboard', () => ({
+  __esModule: true,
+  default: () => globalThis.phone.dismissKeyboard(),
+}));
+
+jest.mock('@react-native-community/datetimepicker', () => ({
+  DateTimePickerAndroid: {
+    open({ value, onValueChange, onDismiss }: DayQuestion) {
+      globalThis.phone.ask({
+        text: value.toDateString(),
+        buttons: [
+          { text: 'CANCEL', onPress: onDismiss },
+          { text: 'OK', onPress: () => onValueChange({}, value) },
+        ],
+        onBack: onDismiss,
+      });
+    },
+  },
+}));
+type DayQuestion = { value: Date; onValueChange: (event: object, day: Date) => void; onDismiss: () => void };
+
+jest.mock('expo-image-picker', () => ({
+  requestCameraPermissionsAsync: async () => ({ granted: true }),
+  requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
+  launchImageLibraryAsync: async () => {
+    const { uri, name } = globalThis.phone.pick();
+    return { canceled: false, assets: [{ uri, fileName: name, width: 900, height: 1200 }] };
+  },
+}));
+
+jest.mock('expo-document-picker', () => ({
+  getDocumentAsync: async () => ({ canceled: false, assets: [globalThis.phone.pick()] }),
+}));
+
+jest.mock('expo-image', () => {
+  const actual = jest.requireActual<typeof import('expo-image')>('expo-image');
+  actual.Image.loadAsync = async (source) => ({ source, width: 900, height: 1200 }) as never;
+  return actual;
+});
+
+// A changed picture is the old one with its new size.
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  ImageManipulator: {
+    manipulate(picture: string | { source: string }) {
+      const uri = typeof picture === 'string' ? picture : picture.source;
+      const size = { width: 900, height: 1200 };
+      const context = {
+        crop: () => context,
+        rotate: () => context,
+        resize: (wanted: typeof size) => Object.assign(size, wanted) && context,
+        renderAsync: async () => ({
+          ...size,
+          source: uri,
+          release() {},
+          saveAsync: async () => ({ ...size, uri, base64: 'AAAA' }),
+        }),
+      };
+      return context;
+    },
+  },
+}));
+
+jest.mock('expo-sharing', () => ({
+  shareAsync: async (uri: string) => void (globalThis.phone.sharedFile = uri),
+}));
+
+jest.mock('expo-camera', () => {
+  const { useEffect } = jest.requireActual<typeof import('react')>('react');
+  const granted = async () => ({ granted: true, canAskAgain: true });
+  return {
+    Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
+    /** Tells of the code before it again and again, as the real one does. */
+    CameraView({ onBarcodeScanned }: { onBarcodeScanned: (code: { data: string }) => void }) {
+      useEffect(() => {
+        const { codeBeforeCamera: data } = globalThis.phone;
+        const timer = setInterval(() => data && onBarcodeScanned({ data }), 100);
+        return () => clearInterval(timer);
+      }, [onBarcodeScanned]);
+      return null;
+    },
+  };
+});
+
+jest.mock('expo-sensors', () => ({
+  Accelerometer: { setUpdateInterval() {}, addListener: () => ({ remove() {} }) },
+}));
+jest.mock('react-native-pdf-renderer', () => ({ __esModule: true, default: 'PdfRenderer' }));
+
+// Nothing has a size without the drawing side. Each list is as large as the screen, and its rows are equal.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
+  ...jest.requireActual<object>('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+  measureParentSize: () => ({ x: 0, y: 0, width: 390, height: 700 }),
+  measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 700 }),
+  measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
+}));
