@@ -65,8 +65,9 @@ walk(
   async ({ visitor, rabbitry }) => {
     // The home screen has all it asked for.
     await visitor.sees('Latest Blog Posts');
-    await visitor.cutNetwork();
     await visitor.press('More');
+    await visitor.sees('LOG OUT');
+    await visitor.cutNetwork();
     await visitor.sees('You are currently offline.');
     await visitor.dismissMessages();
     await visitor.press('LOG OUT');
