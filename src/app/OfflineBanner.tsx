@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { restartApp } from '#/platform/restart';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
 
@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     backgroundColor: '#d9342b',
   },
-  text: { color: ThemeConstants.WHITE_COLOR, fontSize: 14, lineHeight: 20 },
+  text: { color: palette.white, fontSize: 14, lineHeight: 20 },
   reload: { textDecorationLine: 'underline' },
 });

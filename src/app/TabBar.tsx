@@ -6,6 +6,7 @@ import { isAndroid } from '#/platform/device';
 import { useIsNarrow } from '#/platform/useIsNarrow';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
@@ -42,7 +43,7 @@ export function TabBar({ state, navigation, tabs }: TabBarProps & { tabs: readon
       {state.routes.map((route, index) => {
         const tab = tabs.find(({ name }) => name === route.name);
         const isCurrent = index === state.index;
-        const color = isCurrent ? '#03985d' : '#9a9b9a';
+        const color = isCurrent ? palette.accent : '#9a9b9a';
         return (
           tab && (
             <TouchArea
@@ -87,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: '#d8d8d8',
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3 },
   narrow: { fontSize: 13 },

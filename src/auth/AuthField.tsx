@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldInput, type FieldInputProps } from '#/ui/fields/FieldInput';
 
@@ -12,7 +13,7 @@ export function AuthField({ icon, error, ...input }: AuthFieldProps) {
   return (
     <View style={styles.field}>
       <View style={[styles.box, Boolean(error) && styles.wrong]}>
-        <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={16} style={styles.icon} />
+        <AppIcon color={palette.primary} name={icon} size={16} style={styles.icon} />
         <FieldInput
           accessibilityLabel={input.placeholder}
           autoCapitalize="none"
@@ -48,7 +49,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingRight: 14,
     fontFamily: ThemeConstants.HELVETICA_NORMAL,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
   },
   error: { marginLeft: 4, fontSize: 13, lineHeight: 17, color: '#c62f2f' },
 });

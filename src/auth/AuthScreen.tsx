@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
@@ -30,7 +31,7 @@ export function AuthScreen({ caption, title, text, onBack, children }: AuthScree
         ]}
       >
         <TouchArea style={styles.back} onPress={onBack}>
-          <AppIcon color={ThemeConstants.WHITE_COLOR} name="chevron-left" size={18} />
+          <AppIcon color={palette.white} name="chevron-left" size={18} />
           <AppText style={styles.backText}>Back</AppText>
         </TouchArea>
         <View style={[styles.head, width >= 700 && { marginTop: height * 0.08 }]}>
@@ -65,16 +66,16 @@ const styles = StyleSheet.create({
     height: 44,
     paddingRight: 16,
   },
-  backText: { fontSize: 17, color: ThemeConstants.WHITE_COLOR },
+  backText: { fontSize: 17, color: palette.white },
   head: { gap: 8, marginTop: 20, marginBottom: 24 },
-  caption: { fontSize: 13, letterSpacing: 1.2, color: ThemeConstants.WHITE_COLOR },
-  title: { fontSize: 28, lineHeight: 34, color: ThemeConstants.WHITE_COLOR },
-  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  caption: { fontSize: 13, letterSpacing: 1.2, color: palette.white },
+  title: { fontSize: 28, lineHeight: 34, color: palette.white },
+  text: { fontSize: 15, lineHeight: 21, color: palette.white },
   card: {
     gap: 14,
     padding: 20,
     borderRadius: 20,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     boxShadow: '0 10px 30px rgba(0, 40, 20, 0.25)',
   },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import launchLogo from '#/images/launch/launch-logo.png';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { StartButton } from './StartButton';
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     fontSize: 19,
     lineHeight: 27,
     textAlign: 'center',
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
   },
   buttons: { gap: 14, width: '100%', maxWidth: 420, paddingHorizontal: 24 },
 });

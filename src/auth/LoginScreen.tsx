@@ -7,7 +7,7 @@ import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch, useAppSelector } from '#/state/store';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { AuthField } from './AuthField';
@@ -99,5 +99,5 @@ function useFailureAlert(responseError: string) {
 
 const styles = StyleSheet.create({
   forgotten: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 32 },
-  link: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+  link: { fontSize: 15, color: palette.primary },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { availableProviders, signInWith, type SocialProvider } from '#/platform/socialSignIn';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -13,7 +13,7 @@ import { signInWithSocialMedia } from './signInWithSocialMedia';
 type SocialAuthNewProps = { navigation: Pick<AppNavigation, 'resetTo'>; disabled: boolean };
 
 const looks: Record<SocialProvider, { label: string; icon: string; color: string }> = {
-  apple: { label: 'Sign in with Apple', icon: 'apple', color: ThemeConstants.BLACK_COLOR },
+  apple: { label: 'Sign in with Apple', icon: 'apple', color: palette.black },
   facebook: { label: 'Log in with Facebook', icon: 'facebook', color: '#1877f2' },
   google: { label: 'Sign in with Google', icon: 'google', color: '#c5221f' },
 };
@@ -39,7 +39,7 @@ export function SocialAuthNew({ navigation, disabled }: SocialAuthNewProps) {
   const button = (provider: SocialProvider) => {
     const { label, icon, color } = looks[provider];
     const isFilled = provider === 'apple';
-    const textColor = isFilled ? ThemeConstants.WHITE_COLOR : ThemeConstants.PRIMARY_FONT_COLOR;
+    const textColor = isFilled ? palette.white : palette.text;
     return (
       <TouchArea
         key={provider}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -23,8 +24,8 @@ export function StartButton({ title, isSecond = false, onPress }: StartButtonPro
 
 const styles = StyleSheet.create({
   button: { height: 52, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 50 },
-  first: { backgroundColor: ThemeConstants.WHITE_COLOR },
-  second: { borderWidth: 1, borderColor: ThemeConstants.WHITE_COLOR },
-  title: { fontSize: 17, textAlign: 'center', color: ThemeConstants.PRIMARY_GREEN },
-  secondTitle: { color: ThemeConstants.WHITE_COLOR },
+  first: { backgroundColor: palette.white },
+  second: { borderWidth: 1, borderColor: palette.white },
+  title: { fontSize: 17, textAlign: 'center', color: palette.primary },
+  secondTitle: { color: palette.white },
 });

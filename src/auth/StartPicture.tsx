@@ -3,7 +3,7 @@ import { Image, ImageBackground, type StyleProp, StyleSheet, type ViewStyle } fr
 
 import rabbit from '#/images/app/splash.png';
 import launchBackground from '#/images/launch/newbackground.png';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** What lies behind the start and the way into an account: the app's green, with rabbits in two corners. */
 export function StartPicture({ style, children }: { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
@@ -22,7 +22,7 @@ export function StartPicture({ style, children }: { style?: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: ThemeConstants.PRIMARY_GREEN, overflow: 'hidden' },
+  screen: { flex: 1, backgroundColor: palette.primary, overflow: 'hidden' },
   // A browser would draw it in its own size.
   stretched: { width: '100%', height: '100%' },
   rabbit: { position: 'absolute' },

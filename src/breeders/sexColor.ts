@@ -1,8 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** Does and bucks are told apart by colour wherever they are listed. */
 export function sexColor({ sex }: Pick<Breeder, 'sex'>): string {
-  if (sex === 'doe') return ThemeConstants.DOE;
-  return sex === 'buck' ? ThemeConstants.BUCK : '#a1a1a1';
+  if (sex === 'doe') return palette.doe;
+  return sex === 'buck' ? palette.buck : '#a1a1a1';
 }

@@ -1,7 +1,7 @@
 import { openAddress } from '#/core/openAddress';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { IconHeader } from '#/ui/headers/IconHeader';
 
 type FinanceHeaderProps = {
@@ -19,7 +19,7 @@ export function FinanceHeader({ title, help, onBack }: FinanceHeaderProps) {
       leftIcon={<BackArrowIcon />}
       leftIconPress={onBack}
       leftIconText="Back"
-      rightIcon2={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
+      rightIcon2={help && <AppIcon color={palette.white} name="book" size={20} />}
       rightIconLabel2="Help"
       rightIconPress2={() => help && void openAddress(help)}
       title={title}
@@ -27,4 +27,4 @@ export function FinanceHeader({ title, help, onBack }: FinanceHeaderProps) {
   );
 }
 
-const green = [ThemeConstants.LEDGER_CATEGORY_COLOR, ThemeConstants.LEDGER_CATEGORY_COLOR] as const;
+const green = [palette.band, palette.band] as const;

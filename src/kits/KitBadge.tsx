@@ -2,14 +2,14 @@ import type { ReactElement } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
 import { IconBadge } from '#/ui/buttons/IconBadge';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { fateBadges } from '#/ui/lists/fateBadges';
 import { StatusBadge } from '#/ui/lists/StatusBadge';
 
 type Badge = { label: string; icon: ReactElement; isShown: (kit: Kit) => boolean };
 
 const place = { width: 38, height: 38 };
-const ring = { borderWidth: 2, borderColor: ThemeConstants.WHITE_COLOR };
+const ring = { borderWidth: 2, borderColor: palette.white };
 const disc = (icon: string, color: string) => (
   <IconBadge color={color} icon={icon} iconSize={15} size={34} style={ring} />
 );
@@ -22,7 +22,7 @@ const fate = (name: keyof typeof fateBadges, isShown: Badge['isShown'], color?: 
 const sold = (color: string) => fate('sold', ({ sold_at }) => Boolean(sold_at), color);
 const gone = [
   fate('died', ({ death_reason }) => Boolean(death_reason)),
-  fate('archived', ({ archived }) => archived === 1, ThemeConstants.UNDO_COLOR),
+  fate('archived', ({ archived }) => archived === 1, palette.undone),
   fate('culled', ({ culled }) => culled === 1),
 ];
 const foster = (color: string): Badge => ({
@@ -33,25 +33,25 @@ const foster = (color: string): Badge => ({
 
 const badges: Record<'listing' | 'cage', Badge[]> = {
   listing: [
-    sold(ThemeConstants.UNDO_COLOR),
+    sold(palette.undone),
     ...gone,
     fate('butchered', ({ alive, is_butchered }) => alive === 0 && is_butchered === 1),
-    foster(ThemeConstants.SECONDARY_FONT_COLOR),
+    foster(palette.fainter),
   ],
   cage: [
-    sold(ThemeConstants.PRIMARY_GREEN),
+    sold(palette.primary),
     ...gone,
     {
       label: 'Butchred',
-      icon: disc('utensils', ThemeConstants.DIED_COLOR),
+      icon: disc('utensils', palette.danger),
       isShown: ({ improved, alive }) => improved === 0 && alive === 0,
     },
     {
       label: 'Bred',
-      icon: disc('venus-mars', ThemeConstants.BUCK),
+      icon: disc('venus-mars', palette.buck),
       isShown: ({ improved }) => improved === 1,
     },
-    foster(ThemeConstants.WEIGHT_COLOR),
+    foster(palette.warning),
   ],
 };
 

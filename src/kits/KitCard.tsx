@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { LabelRows } from '#/ui/lists/LabelRows';
@@ -29,7 +29,7 @@ export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress
   const parents = kit.original_litter?.parents ?? kit.litter?.parents;
   const parent = (sex: string) => parents?.find((one) => one.sex === sex)?.name || '--';
   const figure = (text?: string | null, unitSize = 16) => (
-    <UnitText color={ThemeConstants.PRIMARY_GREEN} size={16} text={text || null} unitSize={unitSize} />
+    <UnitText color={palette.primary} size={16} text={text || null} unitSize={unitSize} />
   );
   return (
     <View style={styles.place}>
@@ -42,10 +42,7 @@ export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress
         onPress={onPress}
       >
         <RecordBand photo={<KitPhoto kit={kit} />} title={title} onMenuPress={onMenuPress}>
-          <LabelRows
-            color={ThemeConstants.WHITE_COLOR}
-            rows={[[['Buck', parent('buck')]], [['Doe', parent('doe')]]]}
-          />
+          <LabelRows color={palette.white} rows={[[['Buck', parent('buck')]], [['Doe', parent('doe')]]]} />
         </RecordBand>
         <FigureColumns
           figures={[
@@ -64,5 +61,5 @@ const styles = StyleSheet.create({
   // The badge at the corner stands within the row, or Android wouldn't feel it touched.
   place: { paddingTop: 10 },
   card: { marginBottom: 8 },
-  marked: { borderWidth: 4, borderColor: ThemeConstants.BUCK4COLOR },
+  marked: { borderWidth: 4, borderColor: palette.accent },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
 const signs = {
-  buck: { label: 'Buck', icon: 'mars', color: ThemeConstants.BUCK1COLOR },
-  doe: { label: 'Doe', icon: 'venus', color: ThemeConstants.DOE1COLOR },
+  buck: { label: 'Buck', icon: 'mars', color: palette.buckDeep },
+  doe: { label: 'Doe', icon: 'venus', color: palette.doeBright },
 };
 
 /** The round photo of a kit, with the sign of its sex where that is known. */
@@ -26,7 +26,7 @@ export function KitPhoto({ kit, size = 56 }: { kit: Pick<Kit, 'image' | 'sex'>; 
 }
 
 const styles = StyleSheet.create({
-  ring: { padding: 2, backgroundColor: ThemeConstants.WHITE_COLOR },
+  ring: { padding: 2, backgroundColor: palette.white },
   sign: {
     position: 'absolute',
     right: -5,
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     width: 22,
     height: 22,
     borderRadius: 11,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Sex } from '#/api/records';
 import { AppRadioButton } from '#/ui/actions/AppRadioButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 
 type SexFieldProps = {
@@ -37,6 +37,6 @@ export function SexField({ sex, onChange, help }: SexFieldProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
-  label: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  label: { fontSize: 16, color: palette.fainter },
   space: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ReportTypes } from '#/core/enums/statistics';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { Icon } from './Icon';
 
@@ -17,5 +17,5 @@ export function ReportBadge({ type, size, iconSize }: ReportBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.primary },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ReportTypes } from '#/core/enums/statistics';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -52,9 +53,9 @@ export function ReportList({ onOpen }: { onOpen: (type: ReportTypes) => void }) 
 }
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 8, fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  list: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
+  title: { marginBottom: 8, fontSize: 20, color: palette.text },
+  list: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: palette.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 54 },
-  parted: { borderTopWidth: 1, borderTopColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  parted: { borderTopWidth: 1, borderTopColor: palette.ground },
+  label: { flex: 1, fontSize: 16, color: palette.text },
 });

@@ -6,7 +6,7 @@ import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { FinancesIcon } from '#/images/dashboard/SummaryIcons';
 import { HerdCards } from '#/schedule/dashboard/HerdCards';
 import { SummaryCard } from '#/schedule/dashboard/SummaryCard';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { Icon } from './Icon';
 import { liveKits } from './liveKits';
@@ -19,7 +19,7 @@ export function ReportSummaryCards({ statistics }: { statistics: StatisticsSumma
     <View style={styles.cards}>
       <HerdCards figures={statistics} />
       <SummaryCard
-        color={ThemeConstants.PRIMARY_GREEN}
+        color={palette.primary}
         Icon={FinancesIcon}
         lines={[
           [`${currency}${statistics.debits ?? ''}`, 'Income'],
@@ -28,7 +28,7 @@ export function ReportSummaryCards({ statistics }: { statistics: StatisticsSumma
         title="Monthly Finances"
       />
       <SummaryCard
-        color={ThemeConstants.DIED_COLOR}
+        color={palette.danger}
         Icon={SurvivalIcon}
         lines={[
           [statistics.survivalRate, '%'],

@@ -8,7 +8,7 @@ import { TasksListNew } from '#/tasks/list/TasksListNew';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
@@ -49,7 +49,7 @@ export function ScheduleTasksScreen({
         leftIcon={hasWayBack && <BackArrowIcon />}
         leftIconPress={navigation.goBack}
         leftIconText={hasWayBack ? 'Back' : undefined}
-        rightIcon1={scheduleView && <AppIcon color={ThemeConstants.WHITE_COLOR} name="history" size={20} />}
+        rightIcon1={scheduleView && <AppIcon color={palette.white} name="history" size={20} />}
         rightIconLabel1="Queue History"
         rightIconPress1={() => navigation.navigate('QueueList')}
         title="Schedule"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { UsagePurpose } from '#/core/settings/UserSettings';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 const purposes: { value: UsagePurpose; label: string }[] = [
@@ -49,7 +50,7 @@ export function UsagePurposes({ chosen, onChange }: UsagePurposesProps) {
 
 const styles = StyleSheet.create({
   block: { gap: 4 },
-  heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  note: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  heading: { fontSize: 17, lineHeight: 23, color: palette.text },
+  note: { fontSize: 14, lineHeight: 20, color: palette.faint },
   purpose: { minHeight: 44 },
 });

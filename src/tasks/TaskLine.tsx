@@ -5,6 +5,7 @@ import { taskTitle } from '#/tasks/taskTitle';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
@@ -41,7 +42,7 @@ export function TaskLine({ task, isBusy = false, onEdit, onDelete }: TaskLinePro
 function LineButton({ icon, label, onPress }: { icon: string; label: string; onPress: () => void }) {
   return (
     <TouchArea accessibilityLabel={label} style={styles.button} onPress={onPress}>
-      <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={17} />
+      <AppIcon color={palette.primary} name={icon} size={17} />
     </TouchArea>
   );
 }
@@ -56,8 +57,8 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   texts: { flex: 1, gap: 2, marginLeft: 12 },
-  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  date: { fontSize: 13, lineHeight: 17, color: '#6b6b6b' },
+  name: { fontSize: 16, lineHeight: 20, color: palette.text },
+  date: { fontSize: 13, lineHeight: 17, color: palette.muted },
   button: {
     flexGrow: 0,
     flexBasis: 'auto',

@@ -7,7 +7,7 @@ import { StartPicture } from '#/auth/StartPicture';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import launchLogo from '#/images/launch/launch-logo.png';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 /** The start picture, shown while it is decided where the app opens. */
@@ -52,7 +52,7 @@ export function LaunchScreen({ navigation }: ScreenProps<'LaunchScreen'>) {
           <StartButton isSecond title="Log in" onPress={logIn} />
         </View>
       ) : (
-        <ActivityIndicator color={ThemeConstants.WHITE_COLOR} style={styles.foot} />
+        <ActivityIndicator color={palette.white} style={styles.foot} />
       )}
     </StartPicture>
   );
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   logo: { width: 200, height: 150 },
   foot: { position: 'absolute', bottom: 90, width: '100%', maxWidth: 420, paddingHorizontal: 30, gap: 12 },
   text: {
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
     fontSize: 16,
     lineHeight: 22,
     textAlign: 'center',

@@ -9,13 +9,14 @@ import { useLitterActions } from '#/litters/status/useLitterActions';
 import { useAppSelector } from '#/state/store';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ProfileHeader } from '#/ui/headers/ProfileHeader';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { LitterTabs } from './LitterTabs';
 
-const green = ['#03985d', '#007843'] as const;
-const grey = ['#8a8a8a', '#8a8a8a'] as const;
+const green = [palette.accent, palette.band] as const;
+const grey = [palette.faint, palette.faint] as const;
 
 /** One litter looked at whole. */
 export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterProfile'>) {

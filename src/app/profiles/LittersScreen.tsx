@@ -9,7 +9,7 @@ import { useLitterList } from '#/litters/list/useLitterList';
 import { useAppSelector } from '#/state/store';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
@@ -34,7 +34,7 @@ export function LittersScreen({ navigation }: ScreenProps<'Litters'>) {
   return (
     <MasterView>
       <IconHeader
-        rightIcon3={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
+        rightIcon3={help && <AppIcon color={palette.white} name="book" size={20} />}
         rightIconLabel3="Help"
         rightIconPress3={() => help && void openAddress(help)}
         title={pages.find(({ title }) => title === shown)?.header}

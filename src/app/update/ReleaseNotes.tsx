@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type ReleaseNotesProps = { notes?: string; title?: string; maxHeight?: number };
@@ -33,8 +34,8 @@ const styles = StyleSheet.create({
     gap: 6,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR,
+    backgroundColor: palette.ground,
   },
-  title: { fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  notes: { fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  title: { fontSize: 15, lineHeight: 20, color: palette.text },
+  notes: { fontSize: 15, lineHeight: 21, color: palette.softText },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type UpdateButtonsProps = {
   laterText: string;
@@ -16,11 +16,11 @@ export function UpdateButtons({ laterText, nowText, onLater, onNow }: UpdateButt
       {onLater && (
         <View style={styles.button}>
           <RadiusButton
-            background={ThemeConstants.NEW_BACKGROUND_COLOR}
+            background={palette.ground}
             fontSize={16}
             height={48}
             title={laterText}
-            titleColor={ThemeConstants.FONT_NEW_COLOR}
+            titleColor={palette.softText}
             onPress={onLater}
           />
         </View>

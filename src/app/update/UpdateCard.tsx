@@ -13,6 +13,7 @@ import {
 
 import { isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import { ReleaseNotes } from './ReleaseNotes';
@@ -187,14 +188,14 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     borderRadius: 14,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.3)',
   },
   header: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 20 },
   picture: { width: '100%', height: 120, marginBottom: 12 },
-  title: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_GREEN, textAlign: 'center' },
-  version: { marginTop: 4, fontSize: 14, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  title: { fontSize: 20, lineHeight: 26, color: palette.primary, textAlign: 'center' },
+  version: { marginTop: 4, fontSize: 14, lineHeight: 18, color: palette.faint },
   body: { flexShrink: 1, gap: 12, paddingTop: 16, paddingHorizontal: 20 },
-  text: { fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 22, color: palette.text, textAlign: 'center' },
   footer: { justifyContent: 'center', height: 80, paddingHorizontal: 20 },
 });

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type UpdateProgressProps = {
   width: number;
@@ -18,7 +18,7 @@ export function UpdateProgress({
   width,
   fraction,
   status,
-  color = ThemeConstants.PRIMARY_GREEN,
+  color = palette.primary,
   thickness = 16,
 }: UpdateProgressProps) {
   const [filled] = useState(() => new Animated.Value(0));
@@ -64,22 +64,22 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 16,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
     overflow: 'hidden',
   },
   fill: { ...StyleSheet.absoluteFill, bottom: undefined, borderRadius: 8 },
   percentage: {
     fontSize: 12,
     lineHeight: 16,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'center',
   },
-  onFill: { color: ThemeConstants.WHITE_COLOR },
+  onFill: { color: palette.white },
   status: {
     minHeight: 18,
     fontSize: 14,
     lineHeight: 18,
-    color: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+    color: palette.faint,
     textAlign: 'center',
   },
 });

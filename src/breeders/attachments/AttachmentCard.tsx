@@ -7,6 +7,7 @@ import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
@@ -30,7 +31,7 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
     <SwipeRow
       leftActions={[{ type: SwipeActionType.Download, onPress: on.onDownload }]}
       rightActions={[
-        { type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit },
+        { type: SwipeActionType.Edit, color: palette.primary, onPress: on.onEdit },
         { type: SwipeActionType.Delete, onPress: on.onDelete },
       ]}
     >
@@ -52,10 +53,10 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
                 [['Description', description || '--']],
               ]}
             />
-            <LabelRows color={ThemeConstants.PRIMARY_GREEN} rows={[[['Posted', posted]]]} />
+            <LabelRows color={palette.primary} rows={[[['Posted', posted]]]} />
           </View>
           <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR} />
+            <MenuDotsIcon color={palette.fainter} />
           </TouchArea>
         </View>
       </CardFrame>
@@ -71,9 +72,9 @@ const styles = StyleSheet.create({
     height: 50,
     marginTop: 12,
     borderRadius: 25,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
   },
   facts: { flex: 1, gap: 4, marginLeft: 12, paddingVertical: 12 },
-  title: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 16, lineHeight: 20, color: palette.text },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
 });

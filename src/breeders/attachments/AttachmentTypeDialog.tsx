@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
@@ -32,7 +32,7 @@ export function AttachmentTypeDialog({ visible, onClose, takePhoto, pickFile }: 
     >
       {choices.map(({ title, icon, open }) => (
         <TouchArea key={title} style={styles.row} onPress={() => choose(open)}>
-          <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={20} style={styles.icon} />
+          <AppIcon color={palette.primary} name={icon} size={20} style={styles.icon} />
           <AppText style={styles.title}>{title}</AppText>
         </TouchArea>
       ))}
@@ -43,5 +43,5 @@ export function AttachmentTypeDialog({ visible, onClose, takePhoto, pickFile }: 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 54, paddingHorizontal: 20 },
   icon: { width: 26, textAlign: 'center' },
-  title: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 16, color: palette.text },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -78,8 +79,8 @@ export function CreateOrUpdateAttachmentScreen({
 
 const styles = StyleSheet.create({
   file: { alignItems: 'center', gap: 10, marginVertical: 12 },
-  preview: { width: 75, height: 75, borderRadius: 10, backgroundColor: ThemeConstants.DIVIDER_COLOR },
-  fileName: { fontSize: 14, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  preview: { width: 75, height: 75, borderRadius: 10, backgroundColor: palette.line },
+  fileName: { fontSize: 14, textAlign: 'center', color: palette.text },
   error: { color: ThemeConstants.TEXT_INPUT_ERROR },
-  label: { marginTop: 20, paddingBottom: 6, fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  label: { marginTop: 20, paddingBottom: 6, fontSize: 13, color: palette.fainter },
 });

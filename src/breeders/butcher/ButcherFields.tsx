@@ -4,6 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { userDate } from '#/core/dates/userDate';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePicker } from '#/ui/dates/DatePicker';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
@@ -70,8 +71,8 @@ function Weighing({ title, isPounds, weighing }: WeighingProps) {
 }
 
 function colorOf({ sex }: Breeder): string {
-  if (sex === 'doe') return ThemeConstants.DOE;
-  return sex === 'buck' ? ThemeConstants.BUCK : ThemeConstants.DEFAULT_SEX_BACKGROUND;
+  if (sex === 'doe') return palette.doe;
+  return sex === 'buck' ? palette.buck : palette.unsexed;
 }
 
 const styles = StyleSheet.create({
@@ -84,9 +85,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   names: { flex: 1 },
-  name: { fontSize: 18, color: ThemeConstants.WHITE_COLOR },
-  color: { marginTop: 2, fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+  name: { fontSize: 18, color: palette.white },
+  color: { marginTop: 2, fontSize: 14, color: palette.white },
   weighing: { marginTop: 24 },
-  title: { fontSize: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 15, color: palette.text },
   value: { marginTop: 20 },
 });

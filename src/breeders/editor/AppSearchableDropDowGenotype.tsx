@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import type { FieldTheme } from '#/ui/fields/AppTextInput';
 import { TypeAheadField } from '#/ui/fields/TypeAheadField';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type AppSearchableDropDowGenotypeProps = {
@@ -43,9 +44,7 @@ export function AppSearchableDropDowGenotype({
       match={matchGenotype}
       maxHeight={200}
       rows={options}
-      selectionColor={
-        theme === 'light' ? ThemeConstants.TEXT_INUPT_LIGHT_TINT : ThemeConstants.PRIMARY_FONT_COLOR
-      }
+      selectionColor={theme === 'light' ? ThemeConstants.TEXT_INUPT_LIGHT_TINT : palette.text}
       value={text}
       onClear={() => setText('')}
       onPick={(label) => {

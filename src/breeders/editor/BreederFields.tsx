@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppRadioButton } from '#/ui/actions/AppRadioButton';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import type { BreederEditor } from './useBreederEditor';
@@ -56,5 +56,5 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
 
 const styles = StyleSheet.create({
   sexes: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.fainter },
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { BreederWeightSheet } from '#/breeders/weights/BreederWeightSheet';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -122,6 +123,6 @@ function SectionTitle({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  notice: { paddingBottom: 12, fontSize: 15, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  section: { marginTop: 28, paddingBottom: 6, fontSize: 14, color: ThemeConstants.FONT_NEW_COLOR },
+  notice: { paddingBottom: 12, fontSize: 15, lineHeight: 21, color: palette.text },
+  section: { marginTop: 28, paddingBottom: 6, fontSize: 14, color: palette.softText },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppDropDown } from '#/ui/fields/AppDropDown';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
@@ -86,6 +86,6 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
 
 const styles = StyleSheet.create({
   broken: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
-  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, color: palette.text },
   row: { flexDirection: 'row', gap: 6, marginBottom: 8 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Sex } from '#/api/records';
 import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type SexSwitchProps = {
   isDoe: boolean;
@@ -13,16 +13,16 @@ type SexSwitchProps = {
 };
 
 /** Whether a rabbit is a buck or a doe, where one of them must be chosen. */
-export function SexSwitch({ isDoe, color = ThemeConstants.SECONDARY_FONT_COLOR, onChange }: SexSwitchProps) {
+export function SexSwitch({ isDoe, color = palette.fainter, onChange }: SexSwitchProps) {
   return (
     <View style={styles.row}>
       <AppText style={[styles.caption, { color }]}>Sex</AppText>
       <ToggleSwitch
         accessibilityLabel="Doe"
         isOn={isDoe}
-        offColor={ThemeConstants.BUCK}
+        offColor={palette.buck}
         offLabel="Buck"
-        onColor={ThemeConstants.DOE}
+        onColor={palette.doe}
         onLabel="Doe"
         onToggle={(isOn) => onChange(isOn ? 'doe' : 'buck')}
       />

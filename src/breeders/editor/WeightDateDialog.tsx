@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { userDate } from '#/core/dates/userDate';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePicker } from '#/ui/dates/DatePicker';
 import { DialogFooter } from '#/ui/dialogs/DialogFooter';
 import { DialogFrame } from '#/ui/dialogs/DialogFrame';
@@ -40,5 +40,5 @@ export function WeightDateDialog({ visible, date, onChange, close }: WeightDateD
 
 const styles = StyleSheet.create({
   body: { padding: 20 },
-  text: { fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, lineHeight: 22, color: palette.text },
 });

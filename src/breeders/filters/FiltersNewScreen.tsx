@@ -5,7 +5,7 @@ import { AppRadioButton } from '#/ui/actions/AppRadioButton';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
@@ -102,7 +102,7 @@ export function FiltersNewScreen({ navigation, route }: ScreenProps<'FiltersNew'
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  band: { backgroundColor: palette.primary },
   sex: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, marginTop: 8 },
-  caption: { flex: 1, fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  caption: { flex: 1, fontSize: 16, color: palette.fainter },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { sexColor } from '#/breeders/sexColor';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { LabelRows } from '#/ui/lists/LabelRows';
@@ -48,7 +48,7 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
             Boolean(breeder.pregnant) && (
               <AppIcon
                 accessibilityLabel="Pregnant"
-                color={ThemeConstants.WHITE_COLOR}
+                color={palette.white}
                 name="heartbeat"
                 size={20}
                 style={styles.heartbeat}
@@ -65,7 +65,7 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
           onMenuPress={onMenuPress}
         >
           <LabelRows
-            color={ThemeConstants.WHITE_COLOR}
+            color={palette.white}
             rows={[
               [
                 ['ID', tattoo || '--'],
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   // The badge at the corner stands within the row, or Android wouldn't feel it touched.
   place: { paddingTop: 10 },
   card: { marginBottom: 8 },
-  marked: { borderWidth: 3, borderColor: '#03985D' },
-  photo: { padding: 2, borderRadius: 34, backgroundColor: ThemeConstants.WHITE_COLOR },
+  marked: { borderWidth: 3, borderColor: palette.accent },
+  photo: { padding: 2, borderRadius: 34, backgroundColor: palette.white },
   heartbeat: { marginRight: 14 },
 });

@@ -14,7 +14,7 @@ import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useAppSelector } from '#/state/store';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
 import { HeaderTabNew } from '#/ui/headers/HeaderTabNew';
 import { IconHeader } from '#/ui/headers/IconHeader';
@@ -135,7 +135,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   return (
     <MasterView>
       <IconHeader
-        rightIcon1={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="question-circle" size={20} />}
+        rightIcon1={help && <AppIcon color={palette.white} name="question-circle" size={20} />}
         rightIconLabel1="Help"
         rightIconPress1={() => help && void openAddress(help)}
         title={breeders.pageTitle}

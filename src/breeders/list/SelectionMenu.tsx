@@ -4,7 +4,7 @@ import { menuIcons } from '#/breeders/menu/menuIcons';
 import type { BreederAction } from '#/breeders/status/BreederAction';
 import { useAppSelector } from '#/state/store';
 import { IconBadge } from '#/ui/buttons/IconBadge';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 
@@ -27,7 +27,7 @@ export function SelectionMenu({ onEdit, onBreed, onAction }: SelectionMenuProps)
   return (
     <>
       <TouchArea accessibilityLabel="Menu of the marked breeders" hitSlop={10} onPress={() => setOpen(true)}>
-        <IconBadge color={ThemeConstants.BUCK4COLOR} icon="caret-down" iconSize={18} size={30} />
+        <IconBadge color={palette.accent} icon="caret-down" iconSize={18} size={30} />
       </TouchArea>
       <ActionMenuSheet
         visible={isOpen}

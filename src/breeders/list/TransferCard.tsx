@@ -4,6 +4,7 @@ import type { IncomingTransfer } from '#/api/breeders/IncomingTransfer';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BreederCard } from './BreederCard';
@@ -36,10 +37,10 @@ function Choice({ icon, text, isBusy = false, onPress }: ChoiceProps) {
   return (
     <TouchArea accessibilityLabel={text} disabled={isBusy} style={styles.choice} onPress={onPress}>
       {isBusy ? (
-        <ProgressIndicator color={ThemeConstants.SECONDARY_FONT_COLOR} size="small" />
+        <ProgressIndicator color={palette.fainter} size="small" />
       ) : (
         <>
-          <AppIcon color={ThemeConstants.FONT_NEW_COLOR} name={icon} size={15} />
+          <AppIcon color={palette.softText} name={icon} size={15} />
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.text}>
             {text}
           </AppText>
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 44,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  text: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
+  text: { fontSize: 15, color: palette.softText },
 });

@@ -9,6 +9,7 @@ import { LitterBadge } from '#/litters/status/LitterBadge';
 import type { LitterErrand } from '#/litters/status/litterMenuEntries';
 import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
@@ -72,7 +73,7 @@ export function BreederLitterCard(props: BreederLitterCardProps) {
               style={styles.menu}
               onPress={onMenuPress}
             >
-              <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} />
+              <MenuDotsIcon color={palette.faint} />
             </TouchArea>
           </View>
           {facts.map(
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   card: { marginBottom: 0 },
   content: { gap: 4, paddingLeft: 30, paddingBottom: 14 },
   heading: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { flex: 1, fontSize: 17, color: palette.text },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
-  fact: { paddingRight: 14, fontSize: 14, lineHeight: 19, color: ThemeConstants.FONT_NEW_COLOR },
+  fact: { paddingRight: 14, fontSize: 14, lineHeight: 19, color: palette.softText },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useInsets } from '#/ui/core/useInsets';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -50,8 +51,8 @@ export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreede
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.WHITE_COLOR },
-  heading: { fontSize: 24, lineHeight: 30, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  text: { marginTop: 16, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
-  divider: { height: 1, marginVertical: 24, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  screen: { backgroundColor: palette.white },
+  heading: { fontSize: 24, lineHeight: 30, color: palette.text },
+  text: { marginTop: 16, fontSize: 15, lineHeight: 21, color: palette.softText },
+  divider: { height: 1, marginVertical: 24, backgroundColor: palette.line },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChoiceTag } from '#/ui/actions/ChoiceTag';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
 
@@ -50,8 +51,8 @@ export function BreederFieldsForm({ onNext }: { onNext: (fields: ChosenField[]) 
 }
 
 const styles = StyleSheet.create({
-  heading: { fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  heading: { fontSize: 20, color: palette.text },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: palette.softText },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginTop: 16 },
   next: { marginTop: 24 },
 });

@@ -5,7 +5,7 @@ import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flex: 1 },
   weight: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  unit: { paddingBottom: 6, fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  unit: { paddingBottom: 6, fontSize: 16, color: palette.fainter },
 });

@@ -9,6 +9,7 @@ import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { IconHeader } from '#/ui/headers/IconHeader';
@@ -120,14 +121,14 @@ function Title({ children }: { children: string }) {
 const buttonLook = { fontSize: 17, radius: 7, style: { marginTop: 8 } };
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  screen: { backgroundColor: palette.ground },
   cards: { alignSelf: 'center', gap: 16, width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },
-  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: ThemeConstants.WHITE_COLOR },
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: palette.white },
   introduction: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   rabbit: { width: '36%', maxWidth: 152, aspectRatio: 152 / 184 },
   beside: { flex: 1, gap: 8 },
   picture: { width: '100%', height: 200 },
   content: { gap: 8, padding: 16 },
-  title: { fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  title: { fontSize: 20, color: palette.text },
+  text: { fontSize: 15, lineHeight: 21, color: palette.softText },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { today } from '#/core/dates/days';
 import { RightActionType } from '#/core/enums/headerActions';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { Header } from '#/ui/headers/Header';
 import { OptionsList } from '#/ui/lists/OptionsList';
@@ -54,7 +54,7 @@ export function StatusPickerScreen({ navigation, route }: ScreenProps<'StatusPic
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  screen: { backgroundColor: palette.white },
   content: { flex: 1, alignSelf: 'center', width: '100%', maxWidth: 700 },
   date: { paddingHorizontal: 16 },
 });

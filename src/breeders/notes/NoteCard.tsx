@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
@@ -32,7 +33,7 @@ export function NoteCard({ title, isTitled = false, text, onMenuPress }: NoteCar
       </View>
       {onMenuPress && (
         <TouchArea accessibilityLabel={`Menu of ${text}`} style={styles.menu} onPress={onMenuPress}>
-          <MenuDotsIcon color={ThemeConstants.NEWPRIMARY_COLOR} size={26} />
+          <MenuDotsIcon color={palette.primary} size={26} />
         </TouchArea>
       )}
     </CardNew>
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
   card: { marginBottom: 12 },
   content: { flexDirection: 'row', alignItems: 'center', paddingRight: 0 },
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 12 },
-  date: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  text: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  date: { fontSize: 13, color: palette.faint },
+  text: { fontSize: 16, lineHeight: 21, color: palette.text },
   menu: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 52 },
 });

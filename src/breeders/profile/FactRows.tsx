@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type FactRowsProps = {
@@ -24,7 +25,7 @@ export function FactRows({ facts }: FactRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
+  card: { paddingHorizontal: 14, borderRadius: 8, backgroundColor: palette.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -33,13 +34,13 @@ const styles = StyleSheet.create({
     minHeight: 42,
     paddingVertical: 9,
   },
-  parted: { borderTopWidth: 1, borderTopColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  title: { fontSize: 15, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  parted: { borderTopWidth: 1, borderTopColor: palette.ground },
+  title: { fontSize: 15, lineHeight: 20, color: palette.faint },
   value: {
     flexShrink: 1,
     fontSize: 15,
     lineHeight: 20,
     textAlign: 'right',
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
   },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '#/state/store';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import type { useProfilePhotos } from './useProfilePhotos';
@@ -57,7 +58,7 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
   content: { padding: 12 },
-  heading: { fontSize: 18, lineHeight: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { fontSize: 18, lineHeight: 24, color: palette.text },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 10 },
   // Three in a row, on the smallest phone too.
   photo: {
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     maxWidth: 113,
     aspectRatio: 1,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
   },
   upload: { margin: 12 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useInsets } from '#/ui/core/useInsets';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
@@ -24,7 +25,7 @@ export function ProfileBand({ breeder, color }: { breeder: Partial<Breeder>; col
       <View style={styles.badge}>
         <AppIcon
           accessibilityLabel={isBuck ? 'Buck' : 'Doe'}
-          color={isBuck ? ThemeConstants.BUCK1COLOR : ThemeConstants.DOE1COLOR}
+          color={isBuck ? palette.buckDeep : palette.doeBright}
           name={isBuck ? 'mars' : 'venus'}
           size={14}
         />
@@ -50,7 +51,7 @@ export function ProfileBand({ breeder, color }: { breeder: Partial<Breeder>; col
 
 const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', minHeight: 76, paddingVertical: 8 },
-  photo: { padding: 2, borderRadius: 30, backgroundColor: ThemeConstants.WHITE_COLOR },
+  photo: { padding: 2, borderRadius: 30, backgroundColor: palette.white },
   badge: {
     alignItems: 'center',
     alignSelf: 'flex-end',
@@ -59,10 +60,10 @@ const styles = StyleSheet.create({
     height: 24,
     marginLeft: -18,
     borderRadius: 12,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   names: { flex: 1, marginHorizontal: 12 },
-  name: { fontSize: 18, lineHeight: 22, color: ThemeConstants.WHITE_COLOR },
-  small: { fontSize: 14, lineHeight: 18, color: ThemeConstants.WHITE_COLOR },
+  name: { fontSize: 18, lineHeight: 22, color: palette.white },
+  small: { fontSize: 14, lineHeight: 18, color: palette.white },
   tattoo: { maxWidth: '30%', textAlign: 'right' },
 });

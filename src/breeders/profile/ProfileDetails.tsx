@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FactRows } from './FactRows';
@@ -66,13 +67,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  count: { fontSize: 24, lineHeight: 30, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  caption: { fontSize: 12, letterSpacing: 0.3, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  parents: { padding: 14, borderRadius: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
-  parent: { marginBottom: 4, fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  parentName: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  count: { fontSize: 24, lineHeight: 30, color: palette.text },
+  caption: { fontSize: 12, letterSpacing: 0.3, color: palette.faint },
+  parents: { padding: 14, borderRadius: 8, backgroundColor: palette.white },
+  parent: { marginBottom: 4, fontSize: 13, color: palette.faint },
+  parentName: { fontSize: 16, lineHeight: 21, color: palette.text },
   link: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  linkText: { fontSize: 16, color: ThemeConstants.BUCK4COLOR },
+  linkText: { fontSize: 16, color: palette.accent },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BreederDraft } from '#/breeders/editor/BreederDraft';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -55,8 +56,8 @@ function BreederWeights(props: Parameters<typeof useBreederWeights>[0]) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { flex: 1, backgroundColor: palette.white },
   content: { padding: 16, paddingBottom: 24 },
-  name: { paddingBottom: 14, fontSize: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  label: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  name: { paddingBottom: 14, fontSize: 20, color: palette.text },
+  label: { fontSize: 13, color: palette.faint },
 });

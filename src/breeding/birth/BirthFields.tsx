@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
@@ -26,7 +26,7 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
         helperText={HelperText.RecordBirthBreeders}
         isError={isPlanMissing}
         title="Breeders"
-        titleColor={isPlanMissing ? ThemeConstants.DIED_COLOR : undefined}
+        titleColor={isPlanMissing ? palette.danger : undefined}
         value={entry.plan?.searchName}
         onPress={onPickPlan}
       />

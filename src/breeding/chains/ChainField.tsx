@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { ChainTaskRow } from './ChainTaskRow';
 import { tasksFrom } from './tasksFrom';
@@ -76,5 +76,5 @@ export function ChainField({ kind = 'breed', chains, chain, date, onChange }: Ch
 }
 
 const styles = StyleSheet.create({
-  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: ThemeConstants.SECONDARY_FONT_COLOR },
+  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.fainter },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { Card } from '#/ui/lists/Card';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
@@ -57,15 +58,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 14,
     minHeight: 64,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   sign: { alignItems: 'center', justifyContent: 'center', alignSelf: 'stretch' },
-  line: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  line: { position: 'absolute', top: 0, bottom: 0, width: 2, backgroundColor: palette.line },
   first: { top: '50%' },
   last: { bottom: '50%' },
   place: { flex: 1, marginVertical: 6 },
   card: { flexDirection: 'column', justifyContent: 'center', gap: 3, paddingLeft: 14, paddingVertical: 8 },
-  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { fontSize: 16, lineHeight: 20, color: palette.text },
   wide: { flex: 1 },
-  due: { fontSize: 14, color: '#6b6b6b' },
+  due: { fontSize: 14, color: palette.muted },
 });

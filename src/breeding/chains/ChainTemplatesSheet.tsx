@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import type { BreedChain } from '#/core/settings/BreedChain';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { PromptDialog } from '#/ui/dialogs/PromptDialog';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 64,
     marginRight: 6,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
 });

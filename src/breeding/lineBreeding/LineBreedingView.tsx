@@ -7,7 +7,7 @@ import type { LineBreedingResult } from '#/api/breeders/LineBreedingResult';
 import { useSave } from '#/core/hooks/useSave';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { ParentField } from '#/breeding/pickers/ParentField';
 import { Relatedness } from './Relatedness';
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     marginTop: 24,
     fontSize: 13,
     lineHeight: 18,
-    color: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+    color: palette.faint,
   },
 });

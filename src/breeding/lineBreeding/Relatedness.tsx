@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LineBreedingResult } from '#/api/breeders/LineBreedingResult';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 const titles = ['Common Ancestor', 'Relationship to Buck', 'Relationship to Doe'];
@@ -45,7 +46,7 @@ export function Relatedness({ result }: { result: LineBreedingResult }) {
 
 const styles = StyleSheet.create({
   result: { gap: 8, marginTop: 24 },
-  text: { fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, lineHeight: 22, color: palette.text },
   table: { marginTop: 8, marginHorizontal: -16 },
   row: {
     flexDirection: 'row',
@@ -54,14 +55,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 12,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  head: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  head: { backgroundColor: palette.ground },
   cell: {
     flex: 1,
     fontSize: 14,
     lineHeight: 18,
     textAlign: 'center',
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
   },
 });

@@ -7,7 +7,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { HtmlPage } from '#/platform/HtmlPage';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -71,8 +71,8 @@ export function GeneticPredictionView({ closeModal }: GeneticPredictionViewProps
 const styles = StyleSheet.create({
   info: { position: 'absolute', left: 14, top: 0, bottom: 0, justifyContent: 'center' },
   link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
-  linkText: { fontSize: 15, color: ThemeConstants.NEW_BUCK_COLOR },
-  page: { marginTop: 20, backgroundColor: ThemeConstants.WHITE_COLOR },
+  linkText: { fontSize: 15, color: palette.buckBright },
+  page: { marginTop: 20, backgroundColor: palette.white },
   spinner: { marginTop: 30 },
-  note: { marginTop: 20, fontSize: 13, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  note: { marginTop: 20, fontSize: 13, lineHeight: 18, color: palette.fainter },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -83,8 +83,8 @@ const styles = StyleSheet.create({
     marginTop: 12,
     paddingBottom: 8,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  caption: { fontSize: 12, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  doe: { marginTop: 6, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  caption: { fontSize: 12, color: palette.fainter },
+  doe: { marginTop: 6, fontSize: 16, color: palette.text },
 });

@@ -9,7 +9,7 @@ import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 
 type MissedButtonProps = {
@@ -49,7 +49,7 @@ export function MissedButton({
   return (
     <>
       <RadiusButton
-        background={ThemeConstants.DIED_COLOR}
+        background={palette.danger}
         fontSize={17}
         height={50}
         icon="ban"

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import type { BreedChainItem } from '#/core/settings/BreedChain';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
@@ -50,8 +51,8 @@ export function ChainTimeline({ items, onEdit, onDelete }: ChainTimelineProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 24, fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { marginTop: 24, fontSize: 20, lineHeight: 26, color: palette.text },
   rows: { marginTop: 8, marginHorizontal: -16 },
   // Swiped aside, the row leaves its margin to the actions.
-  row: { marginHorizontal: 10, paddingHorizontal: 6, backgroundColor: ThemeConstants.WHITE_COLOR },
+  row: { marginHorizontal: 10, paddingHorizontal: 6, backgroundColor: palette.white },
 });

@@ -5,6 +5,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
@@ -79,6 +80,6 @@ export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
   choice: { paddingHorizontal: 16 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
   save: { margin: 16 },
 });

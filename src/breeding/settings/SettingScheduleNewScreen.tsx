@@ -10,7 +10,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
@@ -78,7 +78,7 @@ export function SettingScheduleNewScreen({ navigation, route }: ScreenProps<'Set
       <BackHeader
         right={
           isSaving ? (
-            <ProgressIndicator color={ThemeConstants.WHITE_COLOR} size="small" />
+            <ProgressIndicator color={palette.white} size="small" />
           ) : (
             <AppText style={HeaderStyles.actionText}>Save</AppText>
           )
@@ -134,7 +134,7 @@ const templatesHelp = () =>
 
 const styles = StyleSheet.create({
   tabs: { margin: 10 },
-  page: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  page: { backgroundColor: palette.white },
   content: {
     alignSelf: 'center',
     width: '100%',

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { HelperText } from '#/core/enums/HelperText';
 import type { TreatmentChainData } from '#/core/settings/BreedChain';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { MedicationFields } from '#/ui/fields/MedicationFields';
 
@@ -28,7 +28,7 @@ export function TreatmentFields({ treatment, isSaving, onChange, onSave }: Treat
       />
       <MedicationFields medication={treatment} onChange={change} />
       <RadiusButton
-        background={ThemeConstants.NEWPRIMARY_COLOR}
+        background={palette.primary}
         fontSize={17}
         height={50}
         isProgress={isSaving}

@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { palette } from '#/ui/core/palette';
+
 export const chainStyles = StyleSheet.create({
-  note: { marginTop: 12, fontSize: 13, lineHeight: 18, color: '#6b6b6b' },
+  note: { marginTop: 12, fontSize: 13, lineHeight: 18, color: palette.muted },
 });

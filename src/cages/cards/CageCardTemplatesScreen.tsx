@@ -17,7 +17,7 @@ import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
@@ -103,7 +103,7 @@ export function CageCardTemplatesScreen({ navigation }: ScreenProps<'Contacts'>)
         leftIcon={<BackArrowIcon />}
         leftIconLabel="Back"
         leftIconPress={navigation.goBack}
-        rightIcon2={help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />}
+        rightIcon2={help && <AppIcon color={palette.white} name="book" size={20} />}
         rightIconLabel2="Help"
         rightIconPress2={() => help && void openAddress(help)}
         title="Cage Cards"

@@ -9,7 +9,7 @@ import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BusinessCard } from './design/BusinessCard';
@@ -135,12 +135,12 @@ const styles = StyleSheet.create({
   // The last fields stay clear of the floating button.
   page: { paddingBottom: 100 },
   failure: { alignItems: 'center', gap: 12, marginBottom: 16 },
-  failureText: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  failureText: { fontSize: 16, color: palette.text },
   card: {
     padding: 12,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderColor: palette.line,
+    backgroundColor: palette.white,
   },
 });

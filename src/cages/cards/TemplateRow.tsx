@@ -4,6 +4,7 @@ import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
@@ -53,7 +54,7 @@ export function TemplateRow({
           </AppText>
           <View style={styles.badge}>
             <TextBadge
-              color={type === 'litter' ? ThemeConstants.WEIGHT_COLOR : ThemeConstants.CAGE_CARD_COLOR}
+              color={type === 'litter' ? palette.warning : palette.cageCard}
               text={capitalizeFirstLetter(type)}
             />
           </View>
@@ -76,9 +77,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  name: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { fontSize: 17, color: palette.text },
   badge: { alignSelf: 'flex-start' },
-  fact: { fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  fact: { fontSize: 14, color: palette.text },
 });

@@ -5,6 +5,7 @@ import { defaultPicture } from '#/api/images/defaultPicture';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { LabelRows } from '#/ui/lists/LabelRows';
 import { RecordBand } from '#/ui/lists/RecordBand';
@@ -66,7 +67,7 @@ function weightOf(weight: Cage['combined_weight']): string {
 
 const styles = StyleSheet.create({
   card: { marginBottom: 14 },
-  marked: { borderWidth: 4, borderColor: '#03985D' },
+  marked: { borderWidth: 4, borderColor: palette.accent },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   labels: { flex: 1 },
 });

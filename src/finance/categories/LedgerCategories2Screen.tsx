@@ -9,6 +9,7 @@ import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
@@ -70,6 +71,6 @@ export function LedgerCategories2Screen({ navigation }: ScreenProps<'LedgerCateg
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingVertical: 5 },
   content: { justifyContent: 'center', gap: 2, paddingLeft: 14, paddingVertical: 8 },
-  name: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  description: { fontSize: 14, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  name: { fontSize: 16, lineHeight: 21, color: palette.text },
+  description: { fontSize: 14, lineHeight: 18, color: palette.fainter },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Contact } from '#/api/finance/Contact';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
@@ -26,9 +27,7 @@ export function ContactCard({ contact, ...actions }: ContactCardProps) {
           <AppText numberOfLines={1} style={[styles.fact, styles.long]}>
             {email || 'N/A'}
           </AppText>
-          {Boolean(type) && (
-            <TextBadge color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} text={type.toUpperCase()} />
-          )}
+          {Boolean(type) && <TextBadge color={palette.faint} text={type.toUpperCase()} />}
         </View>
         <View style={styles.line}>
           <AppText style={styles.fact}>{userDate(readIsoDay(created_at?.slice(0, 10)))}</AppText>
@@ -44,8 +43,8 @@ export function ContactCard({ contact, ...actions }: ContactCardProps) {
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingVertical: 5 },
   content: { justifyContent: 'center', gap: 3, paddingVertical: 10, paddingLeft: 14 },
-  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  fact: { fontSize: 14, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  name: { fontSize: 16, lineHeight: 20, color: palette.text },
+  fact: { fontSize: 14, lineHeight: 18, color: palette.fainter },
   long: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
@@ -22,4 +22,4 @@ export function LinkedRecordScreen({ navigation, route }: ScreenProps<'BreederOr
   );
 }
 
-const styles = StyleSheet.create({ screen: { backgroundColor: ThemeConstants.WHITE_COLOR } });
+const styles = StyleSheet.create({ screen: { backgroundColor: palette.white } });

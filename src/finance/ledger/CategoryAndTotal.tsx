@@ -4,6 +4,7 @@ import { allCategories } from '#/finance/categories/allCategories';
 import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -57,12 +58,12 @@ const styles = StyleSheet.create({
     gap: 20,
     paddingHorizontal: 14,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderBottomColor: palette.line,
+    backgroundColor: palette.white,
   },
   category: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56 },
   texts: { flexShrink: 1 },
-  caption: { fontSize: 12, lineHeight: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  value: { fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  caption: { fontSize: 12, lineHeight: 16, color: palette.fainter },
+  value: { fontSize: 17, lineHeight: 22, color: palette.text },
   right: { textAlign: 'right' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LedgerSorting } from '#/core/enums/listChoices';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { ListToolbar } from '#/ui/lists/ListToolbar';
@@ -28,7 +28,7 @@ export function LedgerBand({ ledger, onFilter }: LedgerBandProps) {
             style={styles.cross}
             onPress={() => show({ from: '', to: '' })}
           >
-            <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} name="times" size={15} />
+            <AppIcon color={palette.faint} name="times" size={15} />
           </TouchArea>
         )}
       </View>

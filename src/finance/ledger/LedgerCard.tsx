@@ -4,6 +4,7 @@ import type { LedgerEntry } from '#/api/finance/LedgerEntry';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
@@ -31,7 +32,7 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
               {name}
             </AppText>
             {showsClip && Boolean(images?.length) && (
-              <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR} name="paperclip" size={13} />
+              <AppIcon color={palette.fainter} name="paperclip" size={13} />
             )}
           </View>
           <AppText style={styles.date}>{date}</AppText>
@@ -43,13 +44,13 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
               {amount}
             </AppText>
             {Boolean(category?.name) && (
-              <TextBadge color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} text={category.name.toUpperCase()} />
+              <TextBadge color={palette.faint} text={category.name.toUpperCase()} />
             )}
           </View>
         </View>
         {onMenuPress && (
           <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR} />
+            <MenuDotsIcon color={palette.fainter} />
           </TouchArea>
         )}
       </CardFrame>
@@ -62,10 +63,10 @@ const styles = StyleSheet.create({
   facts: { gap: 3, padding: 14, paddingVertical: 10 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  date: { fontSize: 13, lineHeight: 17, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  amount: { fontSize: 17, lineHeight: 22, color: ThemeConstants.STATUS_GREEN },
-  expense: { color: ThemeConstants.BUTCHER_COLOR },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: palette.text },
+  date: { fontSize: 13, lineHeight: 17, color: palette.fainter },
+  amount: { fontSize: 17, lineHeight: 22, color: palette.primary },
+  expense: { color: palette.loss },
   besideMenu: { marginRight: 34 },
   menu: {
     position: 'absolute',

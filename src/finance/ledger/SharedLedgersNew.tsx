@@ -13,7 +13,7 @@ import { LedgerItemForm } from '#/finance/entry/LedgerItemForm';
 import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { ListSearch } from '#/ui/lists/ListSearch';
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingBottom: 6,
     fontSize: 15,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'right',
   },
   rows: { paddingTop: 0 },

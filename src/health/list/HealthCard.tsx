@@ -4,6 +4,7 @@ import type { Ailment } from '#/api/health/Ailment';
 import type { Treatment } from '#/api/health/Treatment';
 import { defaultPicture } from '#/api/images/defaultPicture';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FactCard } from '#/ui/lists/FactCard';
@@ -82,5 +83,5 @@ const styles = StyleSheet.create({
   activeText: { color: '#f4a03f' },
   details: { marginTop: 1, paddingHorizontal: 14, paddingVertical: 10, backgroundColor: '#eef7f0' },
   toggle: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  toggleText: { fontSize: 14, color: ThemeConstants.PRIMARY_GREEN },
+  toggleText: { fontSize: 14, color: palette.primary },
 });

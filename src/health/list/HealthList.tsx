@@ -9,7 +9,7 @@ import { useAppSelector } from '#/state/store';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import type { QuickActionItem } from '#/ui/actions/SpeedDial';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
@@ -101,7 +101,7 @@ export function HealthList<Row extends NamedRecord>({
               style={styles.clear}
               onPress={() => records.showPeriod('', '')}
             >
-              <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR} name="times" size={14} />
+              <AppIcon color={palette.fainter} name="times" size={14} />
             </TouchArea>
           )}
         </View>

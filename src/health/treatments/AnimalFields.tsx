@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ToggleSwitch } from '#/ui/actions/ToggleSwitch';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { KitPicker } from './KitPicker';
@@ -37,7 +37,7 @@ export function AnimalFields({ form }: { form: TreatmentForm }) {
         <ToggleSwitch
           accessibilityLabel="The record is about a kit"
           isOn={isKit}
-          offColor={ThemeConstants.PRIMARY_GREEN}
+          offColor={palette.primary}
           size="small"
           onToggle={(isOn) => change({ isKit: isOn })}
         />
@@ -87,6 +87,6 @@ export function AnimalFields({ form }: { form: TreatmentForm }) {
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  kind: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  chosen: { color: ThemeConstants.PRIMARY_FONT_COLOR },
+  kind: { fontSize: 16, color: palette.fainter },
+  chosen: { color: palette.text },
 });

@@ -12,6 +12,7 @@ import { SelectLitterScreen } from '#/litters/pickers/SelectLitterScreen';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { kitName } from '#/kits/kitName';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -110,7 +111,7 @@ export function FosterForm({ kit, home, choice, onChoose, afterSave, closeModal 
 }
 
 const styles = StyleSheet.create({
-  heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { fontSize: 17, lineHeight: 23, color: palette.text },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, marginTop: 8 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
 });

@@ -12,6 +12,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
@@ -100,10 +101,10 @@ function DiedKitRow({ kit, isChosen, onPress }: { kit: Kit; isChosen: boolean; o
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { flex: 1, backgroundColor: palette.white },
   heading: { gap: 6, padding: 16 },
-  count: { fontSize: 26, color: ThemeConstants.DIED_COLOR },
-  hint: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
+  count: { fontSize: 26, color: palette.danger },
+  hint: { fontSize: 15, color: palette.softText },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -112,10 +113,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
   texts: { flex: 1, gap: 3 },
-  name: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  reason: { fontSize: 14, lineHeight: 18, color: ThemeConstants.FONT_NEW_COLOR },
+  name: { fontSize: 16, color: palette.text },
+  reason: { fontSize: 14, lineHeight: 18, color: palette.softText },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

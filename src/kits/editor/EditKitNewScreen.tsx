@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { LeftActionType } from '#/core/enums/headerActions';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -76,6 +77,6 @@ export function EditKitNewScreen({ navigation, route }: ScreenProps<'EditKitNew'
 }
 
 const styles = StyleSheet.create({
-  foster: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
-  name: { paddingBottom: 14, fontSize: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  foster: { fontSize: 15, color: palette.softText },
+  name: { paddingBottom: 14, fontSize: 22, color: palette.text },
 });

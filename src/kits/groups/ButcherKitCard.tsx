@@ -7,6 +7,7 @@ import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { isInPounds } from '#/kits/weighings';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -22,7 +23,7 @@ type ButcherKitCardProps = {
   onEnter: (members: ButcheringEntry) => void;
 };
 
-const rings = { doe: ThemeConstants.DOE, buck: ThemeConstants.BUCK, unknown: '#b3bbc9' };
+const rings = { doe: palette.doe, buck: palette.buck, unknown: '#b3bbc9' };
 
 /** A kit that can be butchered. Touched, it opens to what there is to enter about it. */
 export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
@@ -43,7 +44,7 @@ export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: Butch
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
-        {isEntered && <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="check" size={16} />}
+        {isEntered && <AppIcon color={palette.primary} name="check" size={16} />}
         <ChevronIcon direction={isOpen ? 'up' : 'down'} />
       </TouchArea>
       {isOpen && (
@@ -89,12 +90,12 @@ const styles = StyleSheet.create({
     marginTop: 10,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: ThemeConstants.DIVIDER_COLOR,
+    borderColor: palette.line,
     overflow: 'hidden',
   },
   open: { backgroundColor: '#f4f4f4' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 62, paddingHorizontal: 12 },
   ring: { padding: 1, borderWidth: 2, borderRadius: 24 },
-  name: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flex: 1, fontSize: 16, color: palette.text },
   fields: { paddingHorizontal: 12, paddingBottom: 16 },
 });

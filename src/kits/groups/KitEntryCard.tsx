@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Kit } from '#/api/kits/Kit';
 import { latestOf } from '#/kits/weighings';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
@@ -16,8 +17,8 @@ type KitEntryCardProps = {
 };
 
 const looks = {
-  doe: { ground: '#fae4ec', edge: ThemeConstants.DOE },
-  buck: { ground: '#e5faff', edge: ThemeConstants.NEW_BUCK_COLOR },
+  doe: { ground: '#fae4ec', edge: palette.doe },
+  buck: { ground: '#e5faff', edge: palette.buckBright },
   unknown: { ground: '#f0f0f0', edge: '#d5d5d5' },
 };
 
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
   },
   photo: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10 },
   facts: { flex: 1, gap: 4, paddingVertical: 8 },
-  id: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  weight: { fontSize: 14, lineHeight: 18, color: ThemeConstants.FONT_NEW_COLOR },
+  id: { fontSize: 16, lineHeight: 20, color: palette.text },
+  weight: { fontSize: 14, lineHeight: 18, color: palette.softText },
   entry: { flex: 1.3, justifyContent: 'center', paddingVertical: 8 },
 });

@@ -4,7 +4,7 @@ import type { Kit } from '#/api/kits/Kit';
 import { isInPounds } from '#/kits/weighings';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -100,5 +100,5 @@ function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
 
 const styles = StyleSheet.create({
   progress: { marginTop: 40 },
-  caption: { marginTop: 16, fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  caption: { marginTop: 16, fontSize: 13, color: palette.faint },
 });

@@ -5,7 +5,7 @@ import type { Contact } from '#/api/finance/Contact';
 import type { Id } from '#/api/records';
 import { contactLabel } from '#/finance/contactLabel';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -114,5 +114,5 @@ function nameOf(rabbits: readonly Rabbit[], isBreeder: boolean): string {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginTop: 12, fontSize: 13, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  hint: { marginTop: 12, fontSize: 13, lineHeight: 18, color: palette.fainter },
 });

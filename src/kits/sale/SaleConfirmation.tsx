@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 
@@ -58,8 +59,8 @@ const styles = StyleSheet.create({
   question: {
     fontSize: 17,
     lineHeight: 23,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'center',
   },
-  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  text: { fontSize: 15, lineHeight: 21, color: palette.text, textAlign: 'center' },
 });

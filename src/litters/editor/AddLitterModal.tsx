@@ -11,7 +11,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BreedField } from '#/ui/fields/BreedField';
@@ -177,6 +177,6 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
 
 const styles = StyleSheet.create({
   tasks: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, marginTop: 8 },
-  question: { flex: 1, fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  question: { flex: 1, fontSize: 15, lineHeight: 20, color: palette.text },
   missed: { marginTop: 24 },
 });

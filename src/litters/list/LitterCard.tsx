@@ -5,6 +5,7 @@ import type { Litter } from '#/api/litters/Litter';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { LitterBadge } from '#/litters/status/LitterBadge';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
@@ -27,7 +28,7 @@ export function LitterCard({ litter, isMarked, onPress, onLongPress, onMenuPress
   const buck = parents.find(({ sex }) => sex === 'buck');
   const doe = parents.find(({ sex }) => sex === 'doe');
   const figure = (text?: string | null) => (
-    <UnitText color={ThemeConstants.PRIMARY_GREEN} size={18} text={text?.toUpperCase()} unitSize={11} />
+    <UnitText color={palette.primary} size={18} text={text?.toUpperCase()} unitSize={11} />
   );
   return (
     <View style={styles.place}>
@@ -85,20 +86,20 @@ const styles = StyleSheet.create({
   // The badge at the corner stands within the row, or Android wouldn't feel it touched.
   place: { paddingTop: 10 },
   card: { marginBottom: 8 },
-  marked: { borderWidth: 3, borderColor: '#03985D' },
+  marked: { borderWidth: 3, borderColor: palette.accent },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     paddingVertical: 10,
     paddingLeft: 14,
-    backgroundColor: ThemeConstants.PRIMARY_GREEN,
+    backgroundColor: palette.primary,
   },
   photos: { flexDirection: 'row' },
-  photo: { borderWidth: 2, borderColor: ThemeConstants.WHITE_COLOR },
+  photo: { borderWidth: 2, borderColor: palette.white },
   second: { marginLeft: -16 },
   facts: { flex: 1 },
-  name: { fontSize: 16, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
-  number: { fontSize: 14, lineHeight: 20, color: ThemeConstants.WHITE_COLOR },
+  name: { fontSize: 16, lineHeight: 21, color: palette.white },
+  number: { fontSize: 14, lineHeight: 20, color: palette.white },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

@@ -4,6 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import { KitPhoto } from '#/kits/KitPhoto';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TickerText } from '#/ui/core/TickerText';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -64,8 +65,8 @@ const styles = StyleSheet.create({
   band: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 96, paddingBottom: 10 },
   // On a small phone the names give way: they scroll when touched. The dates must be readable as they are.
   parent: { flexShrink: 1, alignItems: 'center', gap: 4, width: 76, minWidth: 52 },
-  name: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: ThemeConstants.WHITE_COLOR },
+  name: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: palette.white },
   facts: { flexGrow: 1, flexBasis: 88, gap: 8 },
   title: { fontSize: 12, lineHeight: 16, color: '#ffffffd9' },
-  value: { fontSize: 14, lineHeight: 18, color: ThemeConstants.WHITE_COLOR },
+  value: { fontSize: 14, lineHeight: 18, color: palette.white },
 });

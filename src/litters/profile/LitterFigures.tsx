@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Litter } from '#/api/litters/Litter';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { UnitText } from '#/ui/lists/UnitText';
@@ -45,7 +46,7 @@ function Figure({ caption, text, unitSize = 12, onOpen }: FigureProps) {
       <UnitText size={18} text={text ? String(text).toLowerCase() : null} unitSize={unitSize} />
       {onOpen && (
         <TouchArea accessibilityLabel="Show the dead kits" style={styles.open} onPress={onOpen}>
-          <AppIcon color={ThemeConstants.BUCK4COLOR} name="external-link-alt" size={14} />
+          <AppIcon color={palette.accent} name="external-link-alt" size={14} />
         </TouchArea>
       )}
     </View>
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 12,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
   row: { flexDirection: 'row', gap: 8 },
   box: {
@@ -70,8 +71,8 @@ const styles = StyleSheet.create({
     minHeight: 66,
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  caption: { fontSize: 10, letterSpacing: 0.2, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  caption: { fontSize: 10, letterSpacing: 0.2, color: palette.faint },
   open: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: 44, height: 44, padding: 7 },
 });

@@ -6,6 +6,7 @@ import { KitPhoto } from '#/kits/KitPhoto';
 import { kitName } from '#/kits/kitName';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
@@ -53,7 +54,7 @@ export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }:
       </View>
       <View style={styles.end}>
         <TouchArea accessibilityLabel={`Menu of ${kitName(kit)}`} style={styles.menu} onPress={onMenuPress}>
-          <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} />
+          <MenuDotsIcon color={palette.faint} />
         </TouchArea>
         <View style={styles.marks}>
           {marks.map((mark) =>
@@ -70,8 +71,8 @@ const styles = StyleSheet.create({
   away: { opacity: 0.55 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingLeft: 12, paddingVertical: 10 },
   facts: { flex: 1, gap: 3 },
-  title: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  fact: { fontSize: 14, lineHeight: 18, color: ThemeConstants.FONT_NEW_COLOR },
+  title: { fontSize: 16, lineHeight: 20, color: palette.text },
+  fact: { fontSize: 14, lineHeight: 18, color: palette.softText },
   end: { alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: -10 },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   marks: { flexDirection: 'row', gap: 8, paddingRight: 10 },

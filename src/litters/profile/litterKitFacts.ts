@@ -3,24 +3,24 @@ import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
 import { isInPounds, latestOf } from '#/kits/weighings';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type Mark = { icon: string; color: string; isShown: (kit: Kit, isAway: boolean) => boolean };
 
 const marks: Mark[] = [
   { icon: 'cut', color: '#DC143C', isShown: ({ culled }) => Boolean(culled) },
-  { icon: 'dollar-sign', color: ThemeConstants.PRIMARY_GREEN, isShown: ({ sold_at }) => Boolean(sold_at) },
-  { icon: 'venus-mars', color: ThemeConstants.BREEDER_COLOR, isShown: ({ improved }) => Boolean(improved) },
-  { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR, isShown: ({ archived }) => Boolean(archived) },
+  { icon: 'dollar-sign', color: palette.primary, isShown: ({ sold_at }) => Boolean(sold_at) },
+  { icon: 'venus-mars', color: palette.info, isShown: ({ improved }) => Boolean(improved) },
+  { icon: 'archive', color: palette.archived, isShown: ({ archived }) => Boolean(archived) },
   {
     icon: 'utensils',
-    color: ThemeConstants.BUTCHER_COLOR,
+    color: palette.loss,
     isShown: (kit) => kit.archived !== 1 && !kit.culled && !kit.sold_at && !kit.death_reason && hasGone(kit),
   },
-  { icon: 'heart', color: ThemeConstants.DIED_COLOR, isShown: ({ death_reason }) => Boolean(death_reason) },
+  { icon: 'heart', color: palette.danger, isShown: ({ death_reason }) => Boolean(death_reason) },
   {
     icon: 'copy',
-    color: ThemeConstants.WEIGHT_COLOR,
+    color: palette.warning,
     isShown: ({ foster, culled }, isAway) => Boolean(foster) && !(isAway && culled),
   },
 ];

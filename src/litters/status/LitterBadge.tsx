@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Litter } from '#/api/litters/Litter';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { fateBadges } from '#/ui/lists/fateBadges';
 import { StatusBadge } from '#/ui/lists/StatusBadge';
 
@@ -27,7 +27,7 @@ export function LitterBadge({ litter, host }: LitterBadgeProps) {
     );
   }
   const isGone = litter.archived === 1 || litter.butchered === 1;
-  const fill = isGone ? ThemeConstants.SECONDARY_FONT_COLOR : ThemeConstants.STATUS_GREEN;
+  const fill = isGone ? palette.fainter : palette.primary;
   return (
     <View accessibilityLabel={label} accessible style={styles.picture}>
       <Icon fill={fate === 'butchered' ? color : fill} height={38} width={38} />

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { PedigreeNotes } from '#/pedigree/notes/PedigreeNotes';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useCardHost } from './CardHost';
 import { cardShadow } from './cardShadow';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     minHeight: 65,
     marginVertical: 20,
     borderRadius: 6,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     ...cardShadow,
     cursor: 'auto',
   },

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { useCardHost } from './CardHost';
 import { photoOf } from './photoOf';
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     width: 22,
     height: 22,
     borderRadius: 11,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     borderWidth: 1,
     borderColor: '#e7e7e7',
   },

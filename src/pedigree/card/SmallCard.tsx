@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useCardHost } from './CardHost';
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     borderWidth: 1,
     borderRadius: 10,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     // The bar of its frame has square corners.
     overflow: 'hidden',
   },

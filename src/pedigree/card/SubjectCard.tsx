@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { PedigreeNotes } from '#/pedigree/notes/PedigreeNotes';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { useCardHost } from './CardHost';
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     width: 450,
     minHeight: 65,
     borderRadius: 6,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     // The bar of its frame has square corners.
     overflow: 'hidden',
     ...cardShadow,
@@ -75,13 +75,13 @@ const styles = StyleSheet.create({
     width: 38,
     height: 38,
     borderRadius: 19,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   photo: {
     marginTop: 10,
     borderWidth: 3,
-    borderColor: ThemeConstants.WHITE_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderColor: palette.white,
+    backgroundColor: palette.white,
   },
   // Below the profile's own band, the photo hangs over the edge of the filling.
   hanging: { alignSelf: 'center', marginBottom: -64 },

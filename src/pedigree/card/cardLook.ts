@@ -9,7 +9,7 @@ import {
   Border4Inner,
 } from '#/core/enums/pedigreeFrames';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import type { PedigreeField } from '#/ui/tables/pedigreeChoices';
 import { colorSchemes } from './colorSchemes';
 
@@ -45,7 +45,7 @@ export function cardLook(settings: PedigreeSettings) {
         /** Of frames and fillings. */
         fill: scheme[name],
         /** Of text on such a filling, and on white. */
-        onFill: scheme.isPale ? ThemeConstants.PRIMARY_FONT_COLOR : ThemeConstants.WHITE_COLOR,
+        onFill: scheme.isPale ? palette.text : palette.white,
         ink: scheme.isPale ? colorSchemes.v1[name] : scheme[name],
       };
     },

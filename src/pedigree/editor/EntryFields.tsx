@@ -4,7 +4,7 @@ import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { userUnit } from '#/core/weights/weightUnits';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { WeightEntryField } from '#/ui/weights/WeightEntryField';
@@ -74,5 +74,5 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   wide: { flex: 1 },
-  unit: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  unit: { fontSize: 16, color: palette.fainter },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   group: { marginTop: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46 },
-  title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { flex: 1, fontSize: 16, color: palette.text },
 });

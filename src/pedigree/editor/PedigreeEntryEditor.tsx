@@ -5,7 +5,7 @@ import { noBreeder } from '#/api/breeders/breederChoices';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { PhotoButton } from '#/ui/photos/PhotoButton';
@@ -38,7 +38,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
   const closeSheet = () => setSheet(null);
   const { draft, item, change, isSaving } = editor;
   const { entry } = item;
-  const color = draft.sex === 'buck' ? ThemeConstants.NEW_BUCK_COLOR : ThemeConstants.NEW_DOE_COLOR;
+  const color = draft.sex === 'buck' ? palette.buckBright : palette.doeBright;
   const isUnlinked = entry.rabbit_breeders_id && !draft.rabbit_breeders_id;
   const link = entry.rabbit_breeders_id
     ? 'View As a Breeder'
@@ -124,7 +124,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
 }
 
 const styles = StyleSheet.create({
-  editor: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  editor: { flex: 1, backgroundColor: palette.white },
   photo: { alignSelf: 'center', marginTop: 16 },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 12 },
   linkText: { fontSize: 15, textDecorationLine: 'underline' },

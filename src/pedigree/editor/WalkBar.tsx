@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import type { EntryEditor } from './useEntryEditor';
 
 /** Leads from one entry of the pedigree to the one before or after it. */
@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderTopWidth: 1,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderTopColor: palette.line,
+    backgroundColor: palette.white,
   },
   half: { flex: 1 },
   // Clear of the chevrons.

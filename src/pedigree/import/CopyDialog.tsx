@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DialogFooter } from '#/ui/dialogs/DialogFooter';
 import { DialogFrame } from '#/ui/dialogs/DialogFrame';
 import { OptionsPicker } from '#/ui/fields/OptionsPicker';
@@ -78,5 +78,5 @@ export function CopyDialog({ copy }: { copy: PedigreeCopy }) {
 
 const styles = StyleSheet.create({
   body: { padding: 20 },
-  text: { fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, lineHeight: 20, color: palette.text },
 });

@@ -8,6 +8,7 @@ import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -47,7 +48,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
             style={styles.menu}
             onPress={() => setMenuOf(index)}
           >
-            <MenuDotsIcon color={ThemeConstants.NEWPRIMARY_COLOR} size={26} />
+            <MenuDotsIcon color={palette.primary} size={26} />
           </TouchArea>
         </View>
       ))}
@@ -60,7 +61,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
           onChangeText={setNote}
         />
         <RadiusButton
-          background={ThemeConstants.NEWPRIMARY_COLOR}
+          background={palette.primary}
           fontSize={17}
           fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD}
           height={45}
@@ -88,7 +89,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
 const styles = StyleSheet.create({
   section: { marginTop: 8, paddingTop: 8, borderTopWidth: 1, borderTopColor: '#e7e7e7', cursor: 'auto' },
   note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: ThemeConstants.NEWPRIMARY_COLOR },
+  bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.primary },
   text: { flex: 1, fontSize: 16, color: '#333333' },
   menu: { alignItems: 'center', justifyContent: 'center', width: 60, height: 56, marginRight: -16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { cardLook } from '#/pedigree/card/cardLook';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
-const borderColor = ThemeConstants.BORDERCOLOR;
+const borderColor = palette.slate;
 
 /** An empty card in the frame of this name. */
 export function FrameSample({ border }: { border: string }) {
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     width: 75,
     height: 44,
     borderRadius: 6,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     overflow: 'hidden',
   },
   inside: { flex: 1 },

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** Tells the user of a phone where the oldest generations have room. */
@@ -19,7 +20,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     fontSize: 13,
     lineHeight: 17,
-    color: ThemeConstants.BORDERCOLOR,
+    color: palette.slate,
     textAlign: 'center',
   },
 });

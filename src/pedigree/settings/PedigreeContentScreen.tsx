@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { isShown } from '#/pedigree/card/cardLook';
 import { isTablet } from '#/platform/device';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { OptionsPicker } from '#/ui/fields/OptionsPicker';
 import { Generation, PedigreeField } from '#/ui/tables/pedigreeChoices';
 import { GenerationsNote } from './GenerationsNote';
@@ -52,5 +52,5 @@ export function PedigreeContentScreen({
 }
 
 const styles = StyleSheet.create({
-  row: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  row: { borderBottomWidth: 1, borderBottomColor: palette.line },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colorSchemes } from '#/pedigree/card/colorSchemes';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
@@ -93,13 +93,13 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 10,
     borderTopWidth: 1,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+    borderTopColor: palette.line,
   },
   schemes: { flexDirection: 'row', justifyContent: 'space-between' },
   sexes: { justifyContent: 'flex-start', gap: 8 },
-  sex: { height: 44, fontSize: 16, lineHeight: 44, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  sex: { height: 44, fontSize: 16, lineHeight: 44, color: palette.text },
   scheme: { alignItems: 'center', gap: 8 },
   ring: { padding: 4, borderWidth: 2, borderColor: 'transparent', borderRadius: 22 },
-  chosen: { borderColor: ThemeConstants.BORDERCOLOR },
+  chosen: { borderColor: palette.slate },
   swatch: { width: 32, height: 32, borderRadius: 16 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** What a group of choices is about. */
@@ -19,6 +20,6 @@ export function SettingsHeading({ title, text }: { title: string; text: string }
 
 const styles = StyleSheet.create({
   heading: { gap: 4, marginBottom: 8 },
-  title: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  text: { fontSize: 15, lineHeight: 20, color: ThemeConstants.BORDERCOLOR },
+  title: { fontSize: 18, color: palette.text },
+  text: { fontSize: 15, lineHeight: 20, color: palette.slate },
 });

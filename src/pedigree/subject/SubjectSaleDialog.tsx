@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import type { SubjectActions } from './useSubjectActions';
@@ -70,5 +70,5 @@ export function SubjectSaleDialog({ sale }: { sale: SubjectActions['status']['sa
 
 const styles = StyleSheet.create({
   body: { padding: 20 },
-  text: { marginBottom: 8, fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { marginBottom: 8, fontSize: 16, lineHeight: 22, color: palette.text },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PedigreeImport } from '#/pedigree/import/usePedigreeImport';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { RoundButton } from './RoundButton';
 
 type PedigreeToolbarProps = {
@@ -39,7 +39,7 @@ export function PedigreeToolbar({
         <>
           <ImportButton imported={imported} title=" Save " onPress={imported.saveImport} />
           <ImportButton
-            background={ThemeConstants.DIED_COLOR}
+            background={palette.danger}
             imported={imported}
             title="Cancel"
             onPress={imported.cancelImport}

@@ -3,6 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import { ChartText } from './ChartText';
@@ -67,13 +68,7 @@ export function LineChart({ series, width, height }: LineChartProps) {
             <Path key={index} d={linePath(places)} fill="none" stroke={color} strokeWidth={1.5} />
           ))}
           {lines.map(({ color, places }, index) => (
-            <Path
-              key={index}
-              d={dotsPath(places, 5)}
-              fill={ThemeConstants.WHITE_COLOR}
-              stroke={color}
-              strokeWidth={3}
-            />
+            <Path key={index} d={dotsPath(places, 5)} fill={palette.white} stroke={color} strokeWidth={3} />
           ))}
         </Svg>
       </Rising>
@@ -105,7 +100,7 @@ const styles = StyleSheet.create({
     width: bubbleWidth,
     height: 24,
     borderRadius: 5,
-    backgroundColor: ThemeConstants.BLACK_COLOR,
+    backgroundColor: palette.black,
   },
-  value: { fontSize: 13, color: ThemeConstants.WHITE_COLOR },
+  value: { fontSize: 13, color: palette.white },
 });

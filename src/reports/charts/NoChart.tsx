@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 export const noChartText = 'No data available to generate report!';
 
@@ -16,6 +16,6 @@ export function NoChart() {
 }
 
 const styles = StyleSheet.create({
-  band: { alignItems: 'center', maxWidth: '100%', padding: 24, backgroundColor: ThemeConstants.WHITE_COLOR },
-  text: { fontSize: 15, lineHeight: 20, color: ThemeConstants.BLACK_COLOR, textAlign: 'center' },
+  band: { alignItems: 'center', maxWidth: '100%', padding: 24, backgroundColor: palette.white },
+  text: { fontSize: 15, lineHeight: 20, color: palette.black, textAlign: 'center' },
 });

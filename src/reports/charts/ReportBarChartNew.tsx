@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { G, Line, Rect } from 'react-native-svg';
 
 import { ReportTypes } from '#/core/enums/statistics';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { ChartStrip } from './ChartStrip';
@@ -105,7 +105,7 @@ const spoken = ({ name, value, value1 }: ReportRow, isStacked: boolean) =>
 type NameProps = { children: string; at: [x: number, y: number]; isUpright: boolean; isCentred: boolean };
 
 function Name({ children, at: [x, top], isUpright, isCentred }: NameProps) {
-  const fill = ThemeConstants.PRIMARY_FONT_COLOR;
+  const fill = palette.text;
   if (!isUpright) {
     return (
       <ChartText fill={fill} textAnchor="middle" x={x} y={top + 10}>

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
@@ -59,7 +60,7 @@ export function ReportLineChartNew(props: ReportLineChartNewProps) {
               <AppText numberOfLines={1} style={styles.name}>
                 {name}
               </AppText>
-              {id === chosen && <AppIcon color={ThemeConstants.DIED_COLOR} name="check-circle" size={18} />}
+              {id === chosen && <AppIcon color={palette.danger} name="check-circle" size={18} />}
             </TouchArea>
           ))}
         </View>
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
   caption: { marginVertical: 6, fontSize: 12, color: '#212529', textAlign: 'center' },
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, maxWidth: 200 },
-  name: { flexShrink: 1, fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, fontSize: 14, color: palette.text },
 });

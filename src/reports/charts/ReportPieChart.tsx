@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
@@ -39,6 +40,6 @@ const styles = StyleSheet.create({
   legend: { gap: 8, padding: 12 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   ring: { width: 15, height: 15, borderWidth: 4, borderRadius: 8 },
-  name: { flexShrink: 1, fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  total: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, fontSize: 14, color: palette.text },
+  total: { fontSize: 18, color: palette.text },
 });

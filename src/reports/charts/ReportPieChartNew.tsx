@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { NoChart } from './NoChart';
 import { largestFirst, Pie } from './Pie';
@@ -34,5 +34,5 @@ const styles = StyleSheet.create({
   legend: { flexShrink: 1, gap: 8 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 15, height: 15, borderRadius: 8 },
-  name: { flexShrink: 1, fontSize: 13, lineHeight: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, fontSize: 13, lineHeight: 16, color: palette.text },
 });

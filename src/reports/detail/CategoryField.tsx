@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { OptionsPicker } from '#/ui/fields/OptionsPicker';
 
@@ -30,7 +30,7 @@ export function CategoryField({ categories, category, onChange }: CategoryFieldP
       />
       {category && (
         <TouchArea accessibilityLabel="Clear category" style={styles.clear} onPress={() => onChange(null)}>
-          <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} name="times-circle" size={20} />
+          <AppIcon color={palette.faint} name="times-circle" size={20} />
         </TouchArea>
       )}
     </View>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     paddingRight: 8,
     paddingVertical: 4,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   field: { flex: 1 },
   clear: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },

@@ -10,6 +10,7 @@ import { lockToPortrait } from '#/platform/orientation';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TryAgainButton } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -72,6 +73,6 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
 const styles = StyleSheet.create({
   body: { flexGrow: 1, gap: 12, paddingVertical: 12 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
-  name: { flexShrink: 1, fontSize: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  chart: { flexGrow: 1, minHeight: 240, backgroundColor: ThemeConstants.WHITE_COLOR },
+  name: { flexShrink: 1, fontSize: 24, color: palette.text },
+  chart: { flexGrow: 1, minHeight: 240, backgroundColor: palette.white },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { type ReportColumn, ReportTable } from './ReportTable';
@@ -60,7 +60,7 @@ export function DeathSection<Row extends { id: number }>({
 }
 
 const styles = StyleSheet.create({
-  section: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  section: { flex: 1, backgroundColor: palette.white },
   filters: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   field: { flex: 1 },
   range: { flex: 1.5 },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { InactiveBreederRow } from '#/api/reports/reports';
 import { ChoiceTag } from '#/ui/actions/ChoiceTag';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { type ReportColumn, ReportTable } from './ReportTable';
 
@@ -39,8 +39,8 @@ export function InactiveSection({ days, onDaysChange, ...table }: InactiveSectio
 }
 
 const styles = StyleSheet.create({
-  section: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  section: { flex: 1, backgroundColor: palette.white },
   choice: { gap: 8, padding: 16 },
-  label: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  label: { fontSize: 13, color: palette.faint },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -86,9 +87,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     minHeight: 44,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.NEW_BACKGROUND_COLOR,
+    borderBottomColor: palette.ground,
   },
-  heading: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  heading: { backgroundColor: palette.ground },
   cell: {
     flexGrow: 1,
     flexBasis: cellWidth,
@@ -96,6 +97,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 6,
   },
-  text: { fontSize: 14, lineHeight: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 14, lineHeight: 18, color: palette.text },
   link: { textDecorationLine: 'underline' },
 });

@@ -11,6 +11,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -60,9 +61,9 @@ export function ProductionDetailsReportScreen({ navigation }: ScreenProps<'Produ
 }
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, gap: 14, padding: 12, backgroundColor: ThemeConstants.WHITE_COLOR },
+  card: { flexGrow: 1, gap: 14, padding: 12, backgroundColor: palette.white },
   title: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  name: { flexShrink: 1, fontSize: 24, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, fontSize: 24, color: palette.text },
   period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  label: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { fontSize: 16, color: palette.text },
 });

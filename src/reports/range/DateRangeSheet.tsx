@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 
@@ -43,5 +43,5 @@ export function DateRangeSheet({ visible, range, onChange, onClose }: DateRangeS
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 16, paddingBottom: 32, backgroundColor: ThemeConstants.WHITE_COLOR },
+  body: { padding: 16, paddingBottom: 32, backgroundColor: palette.white },
 });

@@ -5,6 +5,7 @@ import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { IconHeader } from '#/ui/headers/IconHeader';
@@ -29,7 +30,7 @@ export function ReportHeader({ title, range, onRangeChange, onBack }: ReportHead
         leftIcon={<BackArrowIcon />}
         leftIconPress={onBack}
         leftIconText="Back"
-        rightIcon1={<CalendarIcon color={ThemeConstants.WHITE_COLOR} size={20} />}
+        rightIcon1={<CalendarIcon color={palette.white} size={20} />}
         rightIconLabel1="Date range"
         rightIconPress1={() => setOpen(true)}
         title={title}
@@ -44,7 +45,7 @@ export function ReportHeader({ title, range, onRangeChange, onBack }: ReportHead
             style={styles.clear}
             onPress={() => onRangeChange(noRange)}
           >
-            <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} name="times-circle" size={20} />
+            <AppIcon color={palette.faint} name="times-circle" size={20} />
           </TouchArea>
         </View>
       )}
@@ -63,8 +64,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  text: { fontSize: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, color: palette.text },
   clear: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 });

@@ -13,7 +13,7 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { ReportBarChartNew } from '#/reports/charts/ReportBarChartNew';
 import { ReportPieChartNew } from '#/reports/charts/ReportPieChartNew';
 import type { ReportRow } from '#/reports/charts/ReportRow';
@@ -88,5 +88,5 @@ function Bars({ title, type, rows }: { title: string; type: ReportTypes; rows: R
 }
 
 const styles = StyleSheet.create({
-  total: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  total: { fontSize: 16, color: palette.text, textAlign: 'center' },
 });

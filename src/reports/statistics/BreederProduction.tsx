@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ProductionAnswer, ProfileDetailAnswer } from '#/api/reports/ProfileStatistics';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
@@ -64,6 +65,6 @@ export function BreederProduction(props: BreederProductionProps) {
 const styles = StyleSheet.create({
   switches: { flexDirection: 'row', gap: 8 },
   switch: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44 },
-  text: { fontSize: 13, lineHeight: 17, color: ThemeConstants.BLACK_COLOR, textAlign: 'center' },
-  chosen: { color: '#03985d' },
+  text: { fontSize: 13, lineHeight: 17, color: palette.black, textAlign: 'center' },
+  chosen: { color: palette.accent },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type ChartPanelProps = {
@@ -33,7 +34,7 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     paddingHorizontal: 8,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   heading: {
     flexDirection: 'row',
@@ -42,5 +43,5 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 8,
   },
-  title: { fontSize: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 18, color: palette.text },
 });

@@ -4,6 +4,7 @@ import type { ProfileStatistics } from '#/api/reports/ProfileStatistics';
 import type { StatisticTypes } from '#/core/enums/statistics';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 import { tileContent, type TileOptions } from './tileContent';
@@ -44,7 +45,7 @@ export function StatisticNewCard({ type, statistics, style, ...options }: Statis
   );
 }
 
-const white = ThemeConstants.WHITE_COLOR;
+const white = palette.white;
 
 const styles = StyleSheet.create({
   tile: { margin: 5, padding: 20, borderRadius: 8, overflow: 'hidden' },

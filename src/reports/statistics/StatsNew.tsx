@@ -8,6 +8,7 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';
@@ -74,7 +75,7 @@ export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
 const styles = StyleSheet.create({
   body: { flexGrow: 1, padding: 7, paddingBottom: 32 },
   range: { alignItems: 'center', paddingVertical: 8 },
-  caption: { fontSize: 12, letterSpacing: 0.5, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  caption: { fontSize: 12, letterSpacing: 0.5, color: palette.faint },
   // Without dates there is only the small calendar to touch.
   calendar: { justifyContent: 'center', minWidth: 44 },
 });

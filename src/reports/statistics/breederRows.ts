@@ -2,6 +2,7 @@ import type { ProfileDetailAnswer, ProfileStatisticsAnswer } from '#/api/reports
 import { daysBetween } from '#/core/dates/days';
 import { readIsoDay, readUserDate } from '#/core/dates/userDate';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { PieReportData, ReportRow } from '#/reports/charts/ReportRow';
 import { toNumber } from '#/reports/toNumber';
@@ -54,13 +55,13 @@ function butcherAge({ born, butchered, butchered_at }: Litter) {
 }
 
 const fates = [
-  ['breeder', 'Breeder', ThemeConstants.BREEDER_COLOR],
+  ['breeder', 'Breeder', palette.info],
   ['sold', 'Sold', '#62DEC5'],
   ['died', 'Died', '#DB375C'],
   ['culled', 'Culled', '#974DF7'],
   ['archived', 'Archived', '#F2883B'],
   ['butchered', 'Butchered', '#ED3833'],
-  ['active', 'Active', ThemeConstants.NEWPRIMARY_COLOR],
+  ['active', 'Active', palette.primary],
 ] as const;
 
 /** What became of the kits. */

@@ -3,7 +3,7 @@ import type { Figure } from '#/api/reports/reports';
 import { StatisticTypes } from '#/core/enums/statistics';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { GetWeightWithUnit } from '#/core/weights/weightText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { liveKits } from '#/reports/liveKits';
 
 type TileContent = {
@@ -33,7 +33,7 @@ export function tileContent(
   const perLitter = Math.trunc(whole(figures.kitsTotal) / whole(figures.littersTotal));
   const kits = {
     icon: 'balance-scale',
-    color: ThemeConstants.WEIGHT_COLOR,
+    color: palette.warning,
     title: type,
     main: `${shown('kitsTotal')} in ${shown('littersTotal')} Litters`,
     third: `Ave Litter: ${Number.isFinite(perLitter) ? perLitter : 0} Kits`,
@@ -43,7 +43,7 @@ export function tileContent(
     case StatisticTypes.ActiveBreeder:
       return {
         icon: 'venus-mars',
-        color: ThemeConstants.BREEDER_COLOR,
+        color: palette.info,
         title: type,
         main: `${figures.doeBreedersTotal || 0} Does`,
         isFine: true,
@@ -54,7 +54,7 @@ export function tileContent(
     case StatisticTypes.ActiveLitter:
       return {
         icon: 'th',
-        color: ThemeConstants.STATUS_GREEN,
+        color: palette.primary,
         title: type,
         main: `${shown('activeLitters')}`,
         third: `${shown('activeKits')} Kits`,
@@ -63,7 +63,7 @@ export function tileContent(
     case StatisticTypes.KitsBorn:
       return {
         icon: 'birthday-cake',
-        color: ThemeConstants.DOE,
+        color: palette.doe,
         title: `${shown('kitsTotal')} KITS BORN`,
         main: `${shown('soldKits')} Sold`,
         isFine: true,
@@ -75,7 +75,7 @@ export function tileContent(
       const currency = GetGlobalCurrency();
       return {
         icon: 'dollar-sign',
-        color: ThemeConstants.STATUS_GREEN,
+        color: palette.primary,
         title: `${currency}${whole(figures.debits) - whole(figures.credits)}`,
         main: `Income: ${currency}${shown('debits')}`,
         isFine: true,
@@ -90,7 +90,7 @@ export function tileContent(
     case StatisticTypes.AgeToBtcher:
       return {
         icon: 'utensils',
-        color: ThemeConstants.BUTCHER_COLOR,
+        color: palette.loss,
         title: type,
         main: `${shown('butchAverageWeeks')} wks / ${shown('butchAverageDays')} days`,
         third: `Ave Butcher Weight: ${GetWeightWithUnit(figures.butchAverageWeight, true)}`,
@@ -100,7 +100,7 @@ export function tileContent(
       const live = liveKits(figures.kitsTotal, figures.diedKitsTotal) ?? '';
       return {
         icon: 'heartbeat',
-        color: ThemeConstants.STATUS_GREEN,
+        color: palette.primary,
         title: type,
         main: `${shown('survivalRate')}%`,
         third: `${live} Live Kits, ${shown('diedKitsTotal')} Died`,
@@ -110,7 +110,7 @@ export function tileContent(
     case StatisticTypes.Age:
       return {
         icon: 'calendar-check',
-        color: ThemeConstants.BREEDER_COLOR,
+        color: palette.info,
         title: type,
         main: `${shown('ageFormatted')}`,
         third: `${shown('ageDays')} days`,
@@ -138,13 +138,13 @@ export function tileContent(
     case StatisticTypes.Weight:
       return {
         icon: 'balance-scale',
-        color: ThemeConstants.WEIGHT_COLOR,
+        color: palette.warning,
         title: type,
         main: `Total: ${shown('kitWeighTotal')}`,
         third: `Ave: ${shown('kitWeighAvg')}`,
         isTall: true,
       };
     case StatisticTypes.Stats:
-      return { icon: 'chart-line', color: ThemeConstants.STATUS_GREEN, title: type, main: '', isTall: false };
+      return { icon: 'chart-line', color: palette.primary, title: type, main: '', isTall: false };
   }
 }

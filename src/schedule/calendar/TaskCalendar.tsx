@@ -16,6 +16,7 @@ import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
@@ -130,9 +131,9 @@ const styles = StyleSheet.create({
     maxWidth: 700,
     paddingBottom: 8,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  month: { fontSize: 19, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  month: { fontSize: 19, color: palette.text },
   asking: { flexGrow: 0, flexBasis: 'auto' },
 });

@@ -5,6 +5,7 @@ import { monthName } from '#/core/dates/months';
 import { isoDay } from '#/core/dates/userDate';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
@@ -57,9 +58,9 @@ const styles = StyleSheet.create({
   day: { flex: 1, alignItems: 'center', height: taskDayHeight },
   disc: { alignItems: 'center', justifyContent: 'center', width: 42, height: 42, borderRadius: 21 },
   today: { backgroundColor: '#E0F0E9' },
-  number: { fontSize: 19, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  other: { color: ThemeConstants.DIVIDER_COLOR },
-  numberToday: { fontSize: 22, color: ThemeConstants.PRIMARY_GREEN },
+  number: { fontSize: 19, color: palette.text },
+  other: { color: palette.line },
+  numberToday: { fontSize: 22, color: palette.primary },
   tasks: { alignItems: 'center', justifyContent: 'center', height: 26 },
   count: { fontSize: 16, color: '#15A4FA' },
 });

@@ -10,6 +10,7 @@ import { askQuietly } from '#/core/requests/askQuietly';
 import launchLogo from '#/images/launch/launch-logo.png';
 import { buildSettings } from '#/platform/buildSettings';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { Card } from '#/ui/lists/Card';
@@ -89,22 +90,22 @@ const styles = StyleSheet.create({
   posts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
   // One or two in a row; the last one grows no wider than the others.
   place: { flexGrow: 1, flexShrink: 1, flexBasis: 320, maxWidth: 458 },
-  heading: { marginTop: 8, fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { marginTop: 8, fontSize: 20, lineHeight: 26, color: palette.text },
   post: { flex: 1, flexDirection: 'column' },
-  picture: { height: 250, backgroundColor: ThemeConstants.BUCK4COLOR },
+  picture: { height: 250, backgroundColor: palette.accent },
   fill: { width: '100%', height: '100%' },
   texts: { gap: 6, paddingHorizontal: 16, paddingTop: 12 },
-  title: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 20, lineHeight: 26, color: palette.text },
   excerpt: { fontSize: 16, lineHeight: 22, color: '#6d6d6d' },
   more: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 48 },
-  moreText: { fontSize: 16, color: ThemeConstants.PRIMARY_GREEN },
+  moreText: { fontSize: 16, color: palette.primary },
   visit: {
     alignSelf: 'center',
     justifyContent: 'center',
     minHeight: 48,
     paddingHorizontal: 28,
     borderRadius: 24,
-    backgroundColor: ThemeConstants.PRIMARY_GREEN,
+    backgroundColor: palette.primary,
   },
-  visitText: { fontSize: 16, color: ThemeConstants.WHITE_COLOR },
+  visitText: { fontSize: 16, color: palette.white },
 });

@@ -5,7 +5,7 @@ import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { QuickActionItemType } from '#/core/enums/buttons';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 22,
     textAlign: 'center',
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
   },
 });

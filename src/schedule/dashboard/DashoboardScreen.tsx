@@ -8,6 +8,7 @@ import { useAppSelector } from '#/state/store';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { stylesOnUse } from '#/ui/core/stylesOnUse';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { Card } from '#/ui/lists/Card';
@@ -99,5 +100,5 @@ const styles = stylesOnUse({
     paddingBottom: 80,
   },
   today: { flexDirection: 'column', justifyContent: 'center', padding: 16, paddingRight: 16 },
-  date: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: ThemeConstants.PRIMARY_GREEN },
+  date: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: palette.primary },
 });

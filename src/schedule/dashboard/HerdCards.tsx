@@ -2,7 +2,7 @@ import type { StatisticsSummary } from '#/api/reports/reports';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
 import { KitsBornIcon } from '#/images/dashboard/SummaryIcons';
 import { BreedersIcon, LittersIcon } from '#/images/tabs/TabIcons';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 import { SummaryCard } from './SummaryCard';
 
@@ -18,7 +18,7 @@ export function HerdCards({ figures, onOpen }: HerdCardsProps) {
   return (
     <>
       <SummaryCard
-        color={ThemeConstants.NEW_BUCK_COLOR}
+        color={palette.buckBright}
         Icon={BreedersIcon}
         lines={[
           [figures.doeBreedersTotal, 'Does'],
@@ -29,7 +29,7 @@ export function HerdCards({ figures, onOpen }: HerdCardsProps) {
         onPress={onOpen && (() => onOpen('Breeders'))}
       />
       <SummaryCard
-        color={ThemeConstants.NEW_DOE_COLOR}
+        color={palette.doeBright}
         figure={figures.activeLitters}
         Icon={LittersIcon}
         lines={[[figures.activeKits, 'kits']]}
@@ -37,7 +37,7 @@ export function HerdCards({ figures, onOpen }: HerdCardsProps) {
         onPress={onOpen && (() => onOpen('Litters'))}
       />
       <SummaryCard
-        color={ThemeConstants.WEIGHT_COLOR}
+        color={palette.warning}
         Icon={KitsBornIcon}
         lines={[
           [figures.soldKits, 'Sold'],

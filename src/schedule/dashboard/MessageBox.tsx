@@ -6,6 +6,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
@@ -68,8 +69,8 @@ export function MessageBox({ navigation, height, onHeight }: MessageBoxProps) {
 
 const styles = StyleSheet.create({
   box: { gap: 8, paddingTop: 12 },
-  title: { fontSize: 23, lineHeight: 30, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
-  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: ThemeConstants.FONT_NEW_COLOR },
-  link: { textDecorationLine: 'underline', color: ThemeConstants.PRIMARY_GREEN },
+  title: { fontSize: 23, lineHeight: 30, textAlign: 'center', color: palette.text },
+  text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: palette.softText },
+  link: { textDecorationLine: 'underline', color: palette.primary },
   picture: { width: '100%', height: 250 },
 });

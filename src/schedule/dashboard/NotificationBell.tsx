@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { BellIcon } from '#/images/icons/BellIcon';
 import { stylesOnUse } from '#/ui/core/stylesOnUse';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** The way to the notifications; a red dot says that there are new ones. */
 export function NotificationBell({ hasNews }: { hasNews: boolean }) {
@@ -23,6 +23,6 @@ const styles = stylesOnUse({
     width: 9,
     height: 9,
     borderRadius: 5,
-    backgroundColor: ThemeConstants.DIED_COLOR,
+    backgroundColor: palette.danger,
   },
 });

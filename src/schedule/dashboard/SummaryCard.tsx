@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Figure } from '#/api/reports/reports';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { Card } from '#/ui/lists/Card';
 
@@ -28,7 +29,7 @@ export function SummaryCard({ title, color, Icon, lines, onPress, ...main }: Sum
       onPress={onPress}
     >
       <View style={[styles.badge, { backgroundColor: color }]}>
-        <Icon color={ThemeConstants.WHITE_COLOR} size={26} />
+        <Icon color={palette.white} size={26} />
       </View>
       <View style={styles.texts}>
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.title}>
@@ -58,7 +59,7 @@ const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 16, paddingLeft: 16 },
   badge: { alignItems: 'center', justifyContent: 'center', width: 52, height: 52, borderRadius: 26 },
   texts: { flex: 1 },
-  title: { fontSize: 17, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  figure: { minHeight: 36, fontSize: 28, lineHeight: 36, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  line: { fontSize: 15, lineHeight: 21, color: ThemeConstants.FONT_NEW_COLOR },
+  title: { fontSize: 17, lineHeight: 26, color: palette.text },
+  figure: { minHeight: 36, fontSize: 28, lineHeight: 36, color: palette.text },
+  line: { fontSize: 15, lineHeight: 21, color: palette.softText },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { FinancesIcon } from '#/images/dashboard/SummaryIcons';
 import { useAppSelector } from '#/state/store';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
 import { HerdCards } from './HerdCards';
@@ -24,7 +24,7 @@ export function SummaryCards({ navigation, figures }: SummaryCardsProps) {
       {reportView && <HerdCards figures={herd} onOpen={navigation.navigate} />}
       {financeView && (
         <SummaryCard
-          color={ThemeConstants.PRIMARY_GREEN}
+          color={palette.primary}
           Icon={FinancesIcon}
           lines={[
             [money(finances.debits), 'Income'],

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TaskNotification } from '#/api/tasks/Task';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
   task: {
     flex: 1,
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingVertical: 10,
   },
-  text: { flex: 1, fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { flex: 1, fontSize: 16, lineHeight: 21, color: palette.text },
   read: { alignItems: 'center', justifyContent: 'center', width: 60, height: 64 },
 });

@@ -8,6 +8,7 @@ import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { taskTitle } from '#/tasks/taskTitle';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { PagedList } from '#/ui/lists/PagedList';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
@@ -72,9 +73,9 @@ export function NotificationsModal({ closeModal }: { closeModal: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { flex: 1, backgroundColor: palette.white },
   rows: { paddingTop: 0 },
   banner: { gap: 3, paddingHorizontal: 16, paddingVertical: 14, backgroundColor: '#E0F0E9' },
-  count: { fontSize: 16, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  hint: { fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
+  count: { fontSize: 16, lineHeight: 21, color: palette.text },
+  hint: { fontSize: 13, lineHeight: 17, color: palette.softText },
 });

@@ -5,6 +5,7 @@ import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
@@ -64,16 +65,16 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row' },
   parents: { flex: 1, paddingTop: 4 },
   parent: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 14 },
-  name: { flexShrink: 1, marginRight: 8, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, marginRight: 8, fontSize: 17, color: palette.text },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   facts: {
     gap: 6,
     paddingHorizontal: 14,
     paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+    borderTopColor: palette.line,
   },
   fact: { flexDirection: 'row' },
-  label: { width: 92, fontSize: 14, lineHeight: 18, color: '#6b6b6b' },
-  value: { flex: 1, fontSize: 14, lineHeight: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { width: 92, fontSize: 14, lineHeight: 18, color: palette.muted },
+  value: { flex: 1, fontSize: 14, lineHeight: 18, color: palette.text },
 });

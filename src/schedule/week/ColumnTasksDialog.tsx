@@ -7,6 +7,7 @@ import { useAppSelector } from '#/state/store';
 import { TaskLine } from '#/tasks/TaskLine';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DialogFrame } from '#/ui/dialogs/DialogFrame';
 
@@ -88,10 +89,10 @@ const styles = StyleSheet.create({
     gap: 8,
     padding: 16,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  title: { fontSize: 18, lineHeight: 23, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 18, lineHeight: 23, textAlign: 'center', color: palette.text },
   spinner: { flexGrow: 0, flexBasis: 100 },
-  parted: { borderTopWidth: 1, borderTopColor: ThemeConstants.DIVIDER_COLOR },
-  none: { padding: 24, fontSize: 16, textAlign: 'center', color: '#6b6b6b' },
+  parted: { borderTopWidth: 1, borderTopColor: palette.line },
+  none: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.muted },
 });

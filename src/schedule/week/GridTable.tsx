@@ -4,6 +4,7 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
 import { monthName } from '#/core/dates/months';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
@@ -113,23 +114,23 @@ function WeekLabel({ week: { start, end }, height }: { week: Week; height: numbe
 /** Leads the eye from a sign to its week. */
 const line = {
   borderBottomWidth: StyleSheet.hairlineWidth,
-  borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+  borderBottomColor: palette.line,
 };
 
 const styles = StyleSheet.create({
-  space: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  space: { flex: 1, backgroundColor: palette.white },
   table: { flexDirection: 'row' },
   labels: {
     width: 66,
     borderRightWidth: StyleSheet.hairlineWidth,
-    borderRightColor: ThemeConstants.DIVIDER_COLOR,
+    borderRightColor: palette.line,
     backgroundColor: '#f6f6f6',
   },
   label: { alignItems: 'center', justifyContent: 'center', ...line },
-  days: { fontSize: 14, lineHeight: 18, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  days: { fontSize: 14, lineHeight: 18, color: palette.text },
   months: { flexDirection: 'row', justifyContent: 'center', width: 50 },
   apart: { justifyContent: 'space-between' },
-  month: { fontSize: 12, lineHeight: 15, color: '#6b6b6b' },
+  month: { fontSize: 12, lineHeight: 15, color: palette.muted },
   column: { width: columnWidth },
   spine: {
     position: 'absolute',
@@ -137,10 +138,10 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: columnWidth / 2,
     width: 1,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
   },
   cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', ...line },
-  head: { flexDirection: 'column', backgroundColor: ThemeConstants.WHITE_COLOR },
-  name: { maxWidth: columnWidth - 6, fontSize: 12, lineHeight: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  head: { flexDirection: 'column', backgroundColor: palette.white },
+  name: { maxWidth: columnWidth - 6, fontSize: 12, lineHeight: 15, color: palette.text },
   sign: { alignItems: 'center', justifyContent: 'center', minWidth: 48, height: '100%' },
 });

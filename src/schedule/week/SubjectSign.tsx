@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
@@ -30,6 +31,6 @@ export function SubjectSign({ column: { type, subjects }, size, litter = 'L' }: 
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeConstants.BUCK4COLOR },
-  text: { color: ThemeConstants.WHITE_COLOR },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.accent },
+  text: { color: palette.white },
 });

@@ -14,6 +14,7 @@ import { useAppDispatch } from '#/state/store';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
@@ -72,7 +73,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
           </AppText>
         </CardFrame>
         <FormButton
-          background={ThemeConstants.DELETE_HIGHLIGHT}
+          background={palette.remove}
           title="Confrim Account Deletion"
           onPress={() => setAsking(true)}
         />
@@ -108,8 +109,8 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, lineHeight: 22, color: palette.text },
   review: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: 12 },
-  reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  link: { flex: 1, fontSize: 14, color: ThemeConstants.BUCK4COLOR, textDecorationLine: 'underline' },
+  reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: palette.text },
+  link: { flex: 1, fontSize: 14, color: palette.accent, textDecorationLine: 'underline' },
 });

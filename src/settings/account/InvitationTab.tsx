@@ -16,6 +16,7 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -59,7 +60,7 @@ export function InvitationTab() {
     <KeyboardScroll contentContainerStyle={pageStyles.content}>
       <CardFrame style={pageStyles.card}>
         <View style={styles.picture}>
-          <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="gift" size={44} />
+          <AppIcon color={palette.primary} name="gift" size={44} />
         </View>
         <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={[styles.heading, styles.centered]}>
           Give Your Friends $5 off Quillmere.
@@ -98,7 +99,7 @@ export function InvitationTab() {
         <View style={styles.link}>
           <AppText style={styles.address}>{link}</AppText>
           <TouchArea accessibilityLabel="Copy the link" style={styles.copy} onPress={() => void copyLink()}>
-            <AppIcon color={ThemeConstants.PRIMARY_GREEN} name="copy" size={20} />
+            <AppIcon color={palette.primary} name="copy" size={20} />
           </TouchArea>
         </View>
       </CardFrame>
@@ -115,7 +116,7 @@ export function InvitationTab() {
                 style={[styles.profile, { backgroundColor: color }]}
                 onPress={() => void openAddress(address)}
               >
-                <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={18} />
+                <AppIcon color={palette.white} name={icon} size={18} />
                 <AppText style={styles.profileName}>{name}</AppText>
               </TouchArea>
             ))}
@@ -140,12 +141,12 @@ export function InvitationTab() {
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', padding: 18, borderRadius: 44, backgroundColor: '#e6f5ee' },
-  heading: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { fontSize: 20, lineHeight: 26, color: palette.text },
   centered: { textAlign: 'center' },
-  text: { fontSize: 15, lineHeight: 21, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  label: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, lineHeight: 21, color: palette.faint },
+  label: { fontSize: 16, color: palette.text },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  address: { flex: 1, fontSize: 15, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  address: { flex: 1, fontSize: 15, lineHeight: 21, color: palette.text },
   copy: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   profiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   profile: {
@@ -158,6 +159,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 7,
   },
-  profileName: { fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+  profileName: { fontSize: 14, color: palette.white },
   foot: { alignItems: 'center', gap: 12, paddingVertical: 8 },
 });

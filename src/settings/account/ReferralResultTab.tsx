@@ -7,6 +7,7 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { FactRows } from '#/ui/lists/FactRows';
@@ -83,7 +84,7 @@ export function ReferralResultTab() {
           </AppText>
           <AppText style={styles.text}>Once you have invitation, they will be displayed here</AppText>
           <AppText style={styles.accent}>Return to invitation</AppText>
-          <AppIcon color={ThemeConstants.DIVIDER_COLOR} name="user-friends" size={56} />
+          <AppIcon color={palette.line} name="user-friends" size={56} />
         </CardFrame>
       )}
     </ScrollView>
@@ -94,14 +95,14 @@ function Bonus({ title, value }: { title: string; value: string }) {
   return (
     <View style={styles.bonus}>
       <AppText style={styles.text}>{title}</AppText>
-      <TextBadge color={ThemeConstants.PRIMARY_GREEN} text={value} />
+      <TextBadge color={palette.primary} text={value} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  text: { fontSize: 14, lineHeight: 20, color: palette.faint },
+  steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: palette.primary },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disc: {
     alignItems: 'center',
@@ -109,14 +110,14 @@ const styles = StyleSheet.create({
     width: 28,
     height: 28,
     borderRadius: 14,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  mark: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
-  stepText: { flex: 1, fontSize: 15, color: ThemeConstants.WHITE_COLOR },
+  mark: { fontSize: 15, color: palette.primary },
+  stepText: { flex: 1, fontSize: 15, color: palette.white },
   bonuses: { flexDirection: 'row', justifyContent: 'space-between' },
   bonus: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  divider: { height: 1, backgroundColor: ThemeConstants.DIVIDER_COLOR },
-  credit: { fontSize: 16, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  divider: { height: 1, backgroundColor: palette.line },
+  credit: { fontSize: 16, textAlign: 'center', color: palette.text },
   empty: { alignItems: 'center' },
-  accent: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+  accent: { fontSize: 15, color: palette.primary },
 });

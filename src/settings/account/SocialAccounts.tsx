@@ -12,6 +12,7 @@ import { availableProviders, signInWith, type SocialProvider } from '#/platform/
 import { ActionButton } from '#/ui/buttons/ActionButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
@@ -92,15 +93,15 @@ export function SocialAccounts() {
 
 const styles = StyleSheet.create({
   block: { gap: 12, marginTop: 12 },
-  heading: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  empty: { fontSize: 14, lineHeight: 20, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  heading: { fontSize: 16, color: palette.text },
+  empty: { fontSize: 14, lineHeight: 20, color: palette.faint },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: palette.line },
   names: { flex: 1 },
-  username: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  provider: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  username: { fontSize: 16, color: palette.text },
+  provider: { fontSize: 13, color: palette.faint },
   spinner: { flexGrow: 0, flexBasis: 100 },
   disconnect: { justifyContent: 'center', minHeight: 44 },
-  disconnectText: { fontSize: 14, color: ThemeConstants.DELETE_HIGHLIGHT },
+  disconnectText: { fontSize: 14, color: palette.remove },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
 });

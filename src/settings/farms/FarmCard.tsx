@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { FactCard } from '#/ui/lists/FactCard';
 
 type FarmCardProps = { farm: Farm; isActive: boolean; onPress: () => void; onMenuPress: () => void };
@@ -25,5 +25,5 @@ export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps
 }
 
 const styles = StyleSheet.create({
-  active: { borderWidth: 3, borderColor: ThemeConstants.PRIMARY_GREEN },
+  active: { borderWidth: 3, borderColor: palette.primary },
 });

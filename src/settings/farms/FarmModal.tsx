@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Farm } from '#/api/farms/Farm';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: palette.text },
   manage: { marginTop: 10 },
 });

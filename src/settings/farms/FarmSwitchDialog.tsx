@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
 import type { useFarmSwitch } from './useFarmSwitch';
 
@@ -29,6 +29,6 @@ export function FarmSwitchDialog(dialog: ReturnType<typeof useFarmSwitch>['dialo
 
 const styles = StyleSheet.create({
   body: { gap: 8, padding: 20 },
-  question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
-  note: { fontSize: 13, textAlign: 'center', color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: palette.text },
+  note: { fontSize: 13, textAlign: 'center', color: palette.faint },
 });

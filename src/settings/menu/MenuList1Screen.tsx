@@ -9,6 +9,7 @@ import { endSession } from '#/state/session/endSession';
 import { useAppDispatch, useAppSelector } from '#/state/store';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { IconHeader } from '#/ui/headers/IconHeader';
@@ -71,8 +72,8 @@ export function MenuList1Screen({ navigation }: ScreenProps<'MenuList1'>) {
 
 const styles = StyleSheet.create({
   logOut: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  logOutText: { fontSize: 17, color: ThemeConstants.PRIMARY_GREEN },
+  logOutText: { fontSize: 17, color: palette.primary },
   faint: { opacity: 0.4 },
   about: { alignItems: 'center', gap: 2 },
-  version: { fontSize: 13, lineHeight: 18, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  version: { fontSize: 13, lineHeight: 18, color: palette.faint },
 });

@@ -4,6 +4,7 @@ import type { BuildSettings } from '#/platform/buildSettings';
 import { isBrowser } from '#/platform/device';
 import { openExternal } from '#/platform/openExternal';
 import type { PermissionFlags } from '#/state/permissions/permissionTable';
+import { palette } from '#/ui/core/palette';
 import type { MenuEntry, MenuSection } from '#/ui/lists/MenuSections';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 
@@ -32,7 +33,7 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
   const sections: { title: string; color: string; isHidden?: boolean; entries: (MenuEntry | Hidden)[] }[] = [
     {
       title: 'Finance',
-      color: '#007944',
+      color: palette.primary,
       isHidden: !permissions.financeView,
       entries: [
         entry('Contact', 'address-book', () => navigate('ContactNavigation', { type: 'All' })),
@@ -55,7 +56,7 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
     },
     {
       title: 'QR Code',
-      color: '#242424',
+      color: palette.text,
       isHidden: !permissions.rabbitView,
       entries: [entry('QR Scanner', 'qrcode', () => navigate('ScanQRCodeMenu', { isFocused: true }))],
     },
@@ -85,7 +86,7 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
     },
     {
       title: 'Account',
-      color: '#0aa7d0',
+      color: palette.buckBright,
       entries: [
         entry('Account Settings', 'user-cog', () => navigate('AccountSettings')),
         entry('Referrals', 'user-friends', () => navigate('ReferralsNew')),
@@ -103,7 +104,7 @@ export function menuSections(facts: MenuFacts): MenuSection[] {
     },
     {
       title: 'About',
-      color: '#465156',
+      color: palette.slate,
       entries: [
         page('Terms of service', 'file-alt', links.termsOfService),
         page('Privacy Policy', 'user-shield', links.privacyPolicy),

@@ -15,6 +15,7 @@ import { saveAccount } from '#/state/session/saveAccount';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -113,8 +114,8 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
 }
 
 const styles = StyleSheet.create({
-  heading: { fontSize: 17, lineHeight: 23, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { fontSize: 17, lineHeight: 23, color: palette.text },
   options: { gap: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
 });

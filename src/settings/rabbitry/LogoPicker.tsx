@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { defaultPicture } from '#/api/images/defaultPicture';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { CameraBadge } from '#/ui/photos/CameraBadge';
@@ -31,7 +31,7 @@ export function LogoPicker({ path, disabled, onPick, onRemove }: LogoPickerProps
               style={styles.action}
               onPress={onPick}
             >
-              <AppIcon color={ThemeConstants.WHITE_COLOR} name="pencil-alt" size={16} />
+              <AppIcon color={palette.white} name="pencil-alt" size={16} />
             </TouchArea>
             <TouchArea
               accessibilityLabel="Remove logo"
@@ -39,7 +39,7 @@ export function LogoPicker({ path, disabled, onPick, onRemove }: LogoPickerProps
               style={styles.action}
               onPress={onRemove}
             >
-              <AppIcon color={ThemeConstants.WHITE_COLOR} name="trash-alt" size={16} />
+              <AppIcon color={palette.white} name="trash-alt" size={16} />
             </TouchArea>
           </View>
         </View>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     height: 110,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   picture: { width: 110, height: 110 },
   strip: {
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     width: 110,
     height: 110,
     borderRadius: 55,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
   },
-  caption: { fontSize: 14, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  caption: { fontSize: 14, color: palette.faint },
 });

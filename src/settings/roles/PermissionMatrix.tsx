@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PermissionsType } from '#/core/enums/permissions';
 import { TickBox } from '#/ui/actions/TickBox';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { RolesPermissions } from '#/ui/tables/RolesPermissions';
 import type { Rights } from './rights';
@@ -46,12 +47,12 @@ export function PermissionMatrix({ rights, onToggle }: PermissionMatrixProps) {
 }
 
 const styles = StyleSheet.create({
-  table: { marginTop: 20, borderWidth: 1, borderColor: ThemeConstants.DIVIDER_COLOR },
+  table: { marginTop: 20, borderWidth: 1, borderColor: palette.line },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  head: { minHeight: 40, backgroundColor: ThemeConstants.PRIMARY_GREEN },
-  grey: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  name: { flex: 1, paddingLeft: 12, fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  head: { minHeight: 40, backgroundColor: palette.primary },
+  grey: { backgroundColor: palette.ground },
+  name: { flex: 1, paddingLeft: 12, fontSize: 15, lineHeight: 20, color: palette.text },
   column: { width: 64, textAlign: 'center' },
   tick: { justifyContent: 'center' },
-  title: { fontSize: 13, color: ThemeConstants.WHITE_COLOR },
+  title: { fontSize: 13, color: palette.white },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Role } from '#/api/users/Role';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
@@ -22,7 +23,7 @@ export function RoleCard({ role, onMenuPress }: RoleCardProps) {
         </AppText>
       </View>
       <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.menu} onPress={onMenuPress}>
-        <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} size={22} />
+        <MenuDotsIcon color={palette.faint} size={22} />
       </TouchArea>
     </CardNew>
   );
@@ -32,7 +33,7 @@ const styles = StyleSheet.create({
   card: { marginBottom: 14 },
   content: { flexDirection: 'row' },
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 14 },
-  name: { fontSize: 17, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  description: { fontSize: 14, lineHeight: 19, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  name: { fontSize: 17, lineHeight: 21, color: palette.text },
+  description: { fontSize: 14, lineHeight: 19, color: palette.faint },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

@@ -6,7 +6,7 @@ import type { SubUser } from '#/api/users/SubUser';
 import { UserService } from '#/api/users/UserService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { usePagedList } from '#/core/hooks/usePagedList';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FactRows } from '#/ui/lists/FactRows';
 import { PagedList } from '#/ui/lists/PagedList';
@@ -50,7 +50,7 @@ function EntryCard({ entry: { created_at, description, endpoint, response } }: {
           ['Date:', created_at],
           ['Action:', description],
           ['Endpoint:', endpoint],
-          response ? ['Result:', response] : ['Result:', 'Success', ThemeConstants.STATUS_GREEN],
+          response ? ['Result:', response] : ['Result:', 'Success', palette.primary],
         ]}
         missing="-"
       />
@@ -59,7 +59,7 @@ function EntryCard({ entry: { created_at, description, endpoint, response } }: {
 }
 
 const styles = StyleSheet.create({
-  log: { flex: 1, backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  log: { flex: 1, backgroundColor: palette.ground },
   card: { marginBottom: 12 },
   facts: { paddingLeft: 14, paddingVertical: 10 },
 });

@@ -1,13 +1,13 @@
 import { defaultPicture } from '#/api/images/defaultPicture';
 import type { SubUser } from '#/api/users/SubUser';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { FactCard } from '#/ui/lists/FactCard';
 import type { Fact } from '#/ui/lists/FactRows';
 
 type UserCardProps = { user: SubUser; role?: string | null; onMenuPress: () => void };
 
 const yesOrNo = (label: string, isSo: boolean): Fact =>
-  isSo ? [label, 'Yes', ThemeConstants.STATUS_GREEN] : [label, 'No', ThemeConstants.BUTCHER_COLOR];
+  isSo ? [label, 'Yes', palette.primary] : [label, 'No', palette.loss];
 
 /** Somebody who works in the rabbitry too. */
 export function UserCard({ user: { name, email, is_invited, user_id }, role, onMenuPress }: UserCardProps) {

@@ -12,7 +12,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { BackHeader } from '#/ui/headers/BackHeader';
@@ -114,5 +114,5 @@ export function UsersScreen({ navigation }: ScreenProps<'Users'>) {
 }
 
 const styles = StyleSheet.create({
-  roles: { fontSize: 17, color: ThemeConstants.WHITE_COLOR },
+  roles: { fontSize: 17, color: palette.white },
 });

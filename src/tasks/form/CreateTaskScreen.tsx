@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -59,8 +60,8 @@ export function CreateTaskScreen({ navigation, route }: ScreenProps<'CreateTask'
 }
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 20, marginBottom: 8, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { marginTop: 20, marginBottom: 8, fontSize: 16, color: palette.text },
   icons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   icon: { padding: 3, borderWidth: 2, borderColor: 'transparent', borderRadius: 25 },
-  chosen: { borderColor: ThemeConstants.PRIMARY_GREEN },
+  chosen: { borderColor: palette.primary },
 });

@@ -6,6 +6,7 @@ import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { isActionable } from '#/tasks/doing/workOf';
 import { isClosed, subjectOf } from '#/tasks/taskFacts';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
@@ -47,7 +48,7 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
     <SwipeRow
       leftActions={[canEdit && leftAction]}
       rightActions={[
-        canEdit && { type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit },
+        canEdit && { type: SwipeActionType.Edit, color: palette.primary, onPress: on.onEdit },
         canDelete && { type: SwipeActionType.Delete, onPress: on.onDelete },
       ]}
     >
@@ -91,10 +92,10 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 10, marginBottom: 10 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 12, paddingTop: 8 },
   what: { flex: 1, gap: 2 },
-  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { fontSize: 16, lineHeight: 20, color: palette.text },
   actionable: { textDecorationLine: 'underline' },
   closed: { textDecorationLine: 'line-through' },
-  date: { fontSize: 13, lineHeight: 17, color: '#6b6b6b' },
+  date: { fontSize: 13, lineHeight: 17, color: palette.muted },
   menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 48, marginLeft: -8 },
   bottom: {
     flexDirection: 'row',
@@ -104,8 +105,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
+    borderTopColor: palette.line,
   },
-  whose: { flex: 1, fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
-  cage: { maxWidth: '40%', fontSize: 13, lineHeight: 17, color: ThemeConstants.FONT_NEW_COLOR },
+  whose: { flex: 1, fontSize: 13, lineHeight: 17, color: palette.softText },
+  cage: { maxWidth: '40%', fontSize: 13, lineHeight: 17, color: palette.softText },
 });

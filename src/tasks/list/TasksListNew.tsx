@@ -11,7 +11,7 @@ import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { FilterTags } from '#/ui/lists/FilterTags';
@@ -157,6 +157,6 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
 const styles = StyleSheet.create({
   space: { flex: 1 },
   syncing: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
-  syncingText: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  syncingText: { fontSize: 13, color: palette.faint },
   tabs: { marginTop: 0 },
 });

@@ -1,8 +1,8 @@
 import { daysBetween, today } from '#/core/dates/days';
 import { readUserDate } from '#/core/dates/userDate';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
-const urgent = ThemeConstants.DIED_COLOR;
+const urgent = palette.danger;
 
 /** How soon a task is due; nothing when that is more than a week away. */
 export function getDurationStatus(date: string) {
@@ -12,7 +12,5 @@ export function getDurationStatus(date: string) {
   if (days > 7) return null;
   if (days < 0) return { text: 'expired', color: urgent };
   if (days === 0) return { text: 'today', color: urgent };
-  return days === 1
-    ? { text: '1 day', color: urgent }
-    : { text: `${days} days`, color: ThemeConstants.WEIGHT_COLOR };
+  return days === 1 ? { text: '1 day', color: urgent } : { text: `${days} days`, color: palette.warning };
 }

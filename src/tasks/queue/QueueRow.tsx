@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -35,10 +36,10 @@ const styles = StyleSheet.create({
     gap: 8,
     paddingHorizontal: 16,
     paddingVertical: 12,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  cell: { flex: 1, fontSize: 15, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  cell: { flex: 1, fontSize: 15, lineHeight: 20, color: palette.text },
   failed: { color: ThemeConstants.TEXT_INPUT_ERROR },
 });

@@ -12,7 +12,7 @@ import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { TaskMenu } from '#/tasks/list/TaskMenu';
 import { hasSubject, subjectOf, type TaskRemoval } from '#/tasks/taskFacts';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { PagedList } from '#/ui/lists/PagedList';
 import { TaskQuestionDialog } from './TaskQuestionDialog';
@@ -101,6 +101,6 @@ export function TimelineNew({ breeder, litter }: TimelineNewProps) {
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  tab: { flex: 1, backgroundColor: palette.white },
   rows: { paddingTop: 4 },
 });

@@ -7,6 +7,7 @@ import { isActionable } from '#/tasks/doing/workOf';
 import { isArchived, isClosed } from '#/tasks/taskFacts';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
@@ -30,7 +31,7 @@ export function TimelineRow({ task, isBusy, canEdit, canDelete, ...on }: Timelin
   return (
     <SwipeRow
       rightActions={[
-        canEdit && { type: SwipeActionType.Edit, color: ThemeConstants.PRIMARY_GREEN, onPress: on.onEdit },
+        canEdit && { type: SwipeActionType.Edit, color: palette.primary, onPress: on.onEdit },
         canDelete && { type: SwipeActionType.Delete, onPress: on.onDelete },
       ]}
     >
@@ -67,7 +68,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: 16,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   // It runs through the middle of the icons, from row to row.
   line: {
@@ -76,13 +77,13 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 35,
     width: 2,
-    backgroundColor: ThemeConstants.DIVIDER_COLOR,
+    backgroundColor: palette.line,
   },
   task: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 68, paddingVertical: 10 },
   what: { flex: 1, gap: 3 },
-  name: { fontSize: 16, lineHeight: 20, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { fontSize: 16, lineHeight: 20, color: palette.text },
   actionable: { textDecorationLine: 'underline' },
   closed: { textDecorationLine: 'line-through' },
-  date: { fontSize: 13, lineHeight: 17, color: '#6b6b6b' },
+  date: { fontSize: 13, lineHeight: 17, color: palette.muted },
   menu: { alignItems: 'center', justifyContent: 'center', width: 52, height: 52 },
 });

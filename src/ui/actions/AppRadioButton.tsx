@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useEntry } from '#/ui/fields/useEntry';
@@ -22,7 +22,7 @@ type AppRadioButtonProps = {
 /** The dot shows the owner's choice alone; a touch only reports. */
 export function AppRadioButton(props: AppRadioButtonProps) {
   const { checked = false, onToggle, label, labelStyle, size = 20, style } = props;
-  const { color = ThemeConstants.BUCK4COLOR, checkedColor = ThemeConstants.BUCK4COLOR } = props;
+  const { color = palette.accent, checkedColor = palette.accent } = props;
   const [held, setHeld] = useHeldProp(props, (passed) => passed.checked ?? false);
   const beginEntry = useEntry(checked);
   return (
@@ -64,6 +64,6 @@ export function AppRadioButton(props: AppRadioButtonProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  caption: { marginHorizontal: 10, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  caption: { marginHorizontal: 10, fontSize: 16, color: palette.text },
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 2 },
 });

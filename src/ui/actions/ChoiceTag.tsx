@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 type ChoiceTagProps = {
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: '#e3e5e8',
   },
-  chosen: { backgroundColor: ThemeConstants.PRIMARY_GREEN },
-  title: { fontSize: 15, color: ThemeConstants.FONT_NEW_COLOR },
-  chosenTitle: { color: ThemeConstants.WHITE_COLOR },
+  chosen: { backgroundColor: palette.primary },
+  title: { fontSize: 15, color: palette.softText },
+  chosenTitle: { color: palette.white },
 });

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { QuickActionType } from '#/core/enums/buttons';
 import { IconBadge } from '#/ui/buttons/IconBadge';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
 import { quickActionLooks } from './quickActionLooks';
@@ -50,7 +50,7 @@ export function QuickActionButton({
         style={styles.round}
         onPress={actions ? open : onPress}
       >
-        <IconBadge color={ThemeConstants.BUCK4COLOR} icon={icon} iconSize={20} size={45} />
+        <IconBadge color={palette.accent} icon={icon} iconSize={20} size={45} />
       </TouchArea>
       {actions && (
         <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />

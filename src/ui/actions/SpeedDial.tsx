@@ -4,6 +4,7 @@ import type { QuickActionItemType } from '#/core/enums/buttons';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useChoiceAfterClose } from '#/ui/core/useChoiceAfterClose';
@@ -56,7 +57,7 @@ export function SpeedDial({ visible, actions, corner, onClose }: SpeedDialProps)
           })}
         </ScrollView>
         <TouchArea accessibilityLabel="Close" onPress={onClose}>
-          <IconBadge color={ThemeConstants.BUCK4COLOR} icon="times" iconSize={20} size={45} />
+          <IconBadge color={palette.accent} icon="times" iconSize={20} size={45} />
         </TouchArea>
       </View>
     </AppWindow>
@@ -83,7 +84,7 @@ const styles = StyleSheet.create({
     fontSize: 14,
     lineHeight: 18,
     letterSpacing: 0.08,
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
     textAlign: 'center',
   },
 });

@@ -4,7 +4,7 @@ import { SwipeActionType } from '#/core/enums/recordActions';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 export type SwipeAction = {
@@ -21,20 +21,20 @@ export type SwipeAction = {
 type SwipeActionButtonProps = { leftActions?: readonly SwipeAction[]; rightActions?: readonly SwipeAction[] };
 
 const looks: Partial<Record<SwipeActionType, { icon: string; color: string; takesColor?: true }>> = {
-  [SwipeActionType.Edit]: { icon: 'pencil-alt', color: ThemeConstants.EDIT_HIGHLIGHT, takesColor: true },
-  [SwipeActionType.Delete]: { icon: 'trash-alt', color: ThemeConstants.DELETE_HIGHLIGHT, takesColor: true },
-  [SwipeActionType.Done]: { icon: 'check', color: ThemeConstants.PRIMARY_GREEN, takesColor: true },
-  [SwipeActionType.UnDone]: { icon: 'times', color: ThemeConstants.PRIMARY_GREEN, takesColor: true },
+  [SwipeActionType.Edit]: { icon: 'pencil-alt', color: palette.edit, takesColor: true },
+  [SwipeActionType.Delete]: { icon: 'trash-alt', color: palette.remove, takesColor: true },
+  [SwipeActionType.Done]: { icon: 'check', color: palette.primary, takesColor: true },
+  [SwipeActionType.UnDone]: { icon: 'times', color: palette.primary, takesColor: true },
   [SwipeActionType.UnCull]: { icon: 'cut', color: '#dd8d0f' },
-  [SwipeActionType.UnArchive]: { icon: 'expand', color: ThemeConstants.ARCHIVE_COLOR },
-  [SwipeActionType.UnSold]: { icon: 'expand', color: ThemeConstants.PRIMARY_GREEN },
-  [SwipeActionType.UndoDied]: { icon: 'heart', color: ThemeConstants.DIED_COLOR },
-  [SwipeActionType.Archive]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
-  [SwipeActionType.Copy]: { icon: 'copy', color: ThemeConstants.SECONDARY_FONT_COLOR },
-  [SwipeActionType.Print]: { icon: 'print', color: ThemeConstants.PRIMARY_GREEN },
-  [SwipeActionType.UndoMissed]: { icon: 'expand', color: ThemeConstants.ARCHIVE_COLOR },
-  [SwipeActionType.UndoButcher]: { icon: 'utensils', color: ThemeConstants.BUTCHER_COLOR },
-  [SwipeActionType.Download]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
+  [SwipeActionType.UnArchive]: { icon: 'expand', color: palette.archived },
+  [SwipeActionType.UnSold]: { icon: 'expand', color: palette.primary },
+  [SwipeActionType.UndoDied]: { icon: 'heart', color: palette.danger },
+  [SwipeActionType.Archive]: { icon: 'archive', color: palette.archived },
+  [SwipeActionType.Copy]: { icon: 'copy', color: palette.fainter },
+  [SwipeActionType.Print]: { icon: 'print', color: palette.primary },
+  [SwipeActionType.UndoMissed]: { icon: 'expand', color: palette.archived },
+  [SwipeActionType.UndoButcher]: { icon: 'utensils', color: palette.loss },
+  [SwipeActionType.Download]: { icon: 'archive', color: palette.archived },
 };
 
 /** What lies behind a row that can be swiped aside: a group of actions at each end. */
@@ -61,7 +61,7 @@ function SwipeButton({
   color,
   disabled = false,
   progressTitle,
-  progressBackground = ThemeConstants.PRIMARY_GREEN,
+  progressBackground = palette.primary,
   side,
 }: SwipeAction & { side: 'left' | 'right' }) {
   const isInProgress = type === SwipeActionType.Progress;
@@ -78,7 +78,7 @@ function SwipeButton({
     >
       {isInProgress ? (
         <View style={[styles.progress, { backgroundColor: progressBackground }]}>
-          <ProgressIndicator color={ThemeConstants.WHITE_COLOR} size="small" />
+          <ProgressIndicator color={palette.white} size="small" />
         </View>
       ) : (
         look && (
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   right: { marginRight: 15 },
   disabled: { opacity: 0.4 },
   progress: { width: 32, height: 32 },
-  label: { marginTop: 5, fontSize: 10, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { marginTop: 5, fontSize: 10, color: palette.text },
 });

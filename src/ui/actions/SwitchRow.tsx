@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useEntry } from '#/ui/fields/useEntry';
 import { ToggleSwitch, type ToggleSwitchProps } from './ToggleSwitch';
 
@@ -42,7 +42,7 @@ export function SwitchRow({
       <ToggleSwitch
         accessibilityLabel={label}
         isOn={isOn}
-        offColor={ThemeConstants.NEW_DIVIDER_COLOR}
+        offColor={palette.firmLine}
         onColor={onColor}
         size={size}
         onToggle={onToggle}
@@ -53,6 +53,6 @@ export function SwitchRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  state: { fontSize: 15, color: ThemeConstants.NEWPRIMARY_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
+  state: { fontSize: 15, color: palette.primary },
 });

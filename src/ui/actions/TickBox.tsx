@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
 
@@ -30,7 +30,7 @@ export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }
       }}
     >
       <AppIcon
-        color={isTicked ? ThemeConstants.BUCK4COLOR : ThemeConstants.SECONDARY_FONT_COLOR_NEW}
+        color={isTicked ? palette.accent : palette.faint}
         name={isTicked ? 'check-square' : 'square'}
         size={24}
         solid={isTicked}
@@ -42,5 +42,5 @@ export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
 });

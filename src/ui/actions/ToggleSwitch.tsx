@@ -3,7 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 
 import { isAndroid, isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useEntry } from '#/ui/fields/useEntry';
@@ -39,7 +39,7 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
   const [{ width, height, knob, travel }] = useState(() => sizes[props.size ?? 'medium']);
   const [offset] = useState(() => new Animated.Value(isOn ? travel : 0));
   const { onToggle, label, labelStyle, onLabel, offLabel, backLabelStyle, containerStyle } = props;
-  const { onColor = ThemeConstants.PRIMARY_GREEN, offColor = ThemeConstants.DEFAULT_SEX_BACKGROUND } = props;
+  const { onColor = palette.primary, offColor = palette.unsexed } = props;
   const text = isOn ? onLabel : offLabel;
 
   useEffect(() => {
@@ -89,10 +89,10 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  caption: { marginHorizontal: 10, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  caption: { marginHorizontal: 10, fontSize: 16, color: palette.text },
   track: { justifyContent: 'center', borderRadius: 20 },
-  text: { position: 'absolute', fontSize: 13, color: ThemeConstants.WHITE_COLOR },
+  text: { position: 'absolute', fontSize: 13, color: palette.white },
   onText: { left: 10 },
   offText: { right: 10 },
-  knob: { marginLeft: 2, backgroundColor: ThemeConstants.WHITE_COLOR },
+  knob: { marginLeft: 2, backgroundColor: palette.white },
 });

@@ -1,5 +1,5 @@
 import { QuickActionItemType, QuickActionType } from '#/core/enums/buttons';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** The floating button, by what it is for. Its name is for screen readers. */
 export const quickActionLooks: Record<QuickActionType, { icon: string; name: string }> = {
@@ -12,8 +12,8 @@ export const quickActionLooks: Record<QuickActionType, { icon: string; name: str
 
 export const quickItemLooks: Record<QuickActionItemType, { icon: string; color: string }> = {
   [QuickActionItemType.Add]: { icon: 'plus', color: '#1691ab' },
-  [QuickActionItemType.Archive]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
-  [QuickActionItemType.Unarchive]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
+  [QuickActionItemType.Archive]: { icon: 'archive', color: palette.archived },
+  [QuickActionItemType.Unarchive]: { icon: 'archive', color: palette.archived },
   [QuickActionItemType.Birth]: { icon: 'birthday-cake', color: '#00af64' },
   [QuickActionItemType.Breed]: { icon: 'venus-mars', color: '#03c7ef' },
   [QuickActionItemType.Butcher]: { icon: 'utensils', color: '#e15442' },
@@ -22,15 +22,15 @@ export const quickItemLooks: Record<QuickActionItemType, { icon: string; color: 
   [QuickActionItemType.CopyDataPedigree]: { icon: 'copy', color: '#a8a8a8' },
   [QuickActionItemType.Cull]: { icon: 'cut', color: '#dd8d0f' },
   [QuickActionItemType.Uncull]: { icon: 'cut', color: '#dd8d0f' },
-  [QuickActionItemType.Delete]: { icon: 'trash-alt', color: ThemeConstants.DELETE_HIGHLIGHT },
-  [QuickActionItemType.Edit]: { icon: 'pencil-alt', color: ThemeConstants.EDIT_HIGHLIGHT },
+  [QuickActionItemType.Delete]: { icon: 'trash-alt', color: palette.remove },
+  [QuickActionItemType.Edit]: { icon: 'pencil-alt', color: palette.edit },
   [QuickActionItemType.EvansImport]: { icon: 'upload', color: '#00c0ef' },
   [QuickActionItemType.ImportLink]: { icon: 'link', color: '#00a65a' },
   [QuickActionItemType.Link]: { icon: 'external-link-alt', color: '#00a65a' },
   [QuickActionItemType.Pdf]: { icon: 'file-pdf', color: '#3c8dbc' },
   [QuickActionItemType.Weigh]: { icon: 'balance-scale', color: '#f5a60f' },
-  [QuickActionItemType.Income]: { icon: 'dollar-sign', color: ThemeConstants.STATUS_GREEN },
-  [QuickActionItemType.Expenses]: { icon: 'shopping-cart', color: ThemeConstants.DELETE_HIGHLIGHT },
-  [QuickActionItemType.Print]: { icon: 'print', color: ThemeConstants.PRIMARY_GREEN },
+  [QuickActionItemType.Income]: { icon: 'dollar-sign', color: palette.primary },
+  [QuickActionItemType.Expenses]: { icon: 'shopping-cart', color: palette.remove },
+  [QuickActionItemType.Print]: { icon: 'print', color: palette.primary },
   [QuickActionItemType.Eye]: { icon: 'eye', color: '#02aeda' },
 };

@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ActionButtonType } from '#/core/enums/buttons';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
 import { IconBadge } from './IconBadge';
 
@@ -13,29 +13,29 @@ type ActionButtonProps = Omit<TouchAreaProps, 'children' | 'onPress'> & {
 };
 
 const looks: Partial<Record<ActionButtonType, { icon: string; color: string }>> = {
-  [ActionButtonType.Breed]: { icon: 'venus-mars', color: ThemeConstants.BREEDER_COLOR },
-  [ActionButtonType.Breeder]: { icon: 'venus-mars', color: ThemeConstants.BREEDER_COLOR },
-  [ActionButtonType.Birth]: { icon: 'birthday-cake', color: ThemeConstants.PRIMARY_GREEN },
-  [ActionButtonType.CageCard]: { icon: 'list-alt', color: ThemeConstants.CAGE_CARD_COLOR },
-  [ActionButtonType.Pedigree]: { icon: 'share-alt', color: ThemeConstants.CAGE_CARD_COLOR },
-  [ActionButtonType.Butcher]: { icon: 'utensils', color: ThemeConstants.BUTCHER_COLOR },
-  [ActionButtonType.UndoButcher]: { icon: 'utensils', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
-  [ActionButtonType.Died]: { icon: 'heart', color: ThemeConstants.DIED_COLOR },
-  [ActionButtonType.UndoDied]: { icon: 'heart', color: ThemeConstants.UNDO_COLOR },
-  [ActionButtonType.Weigh]: { icon: 'balance-scale', color: ThemeConstants.WEIGHT_COLOR },
-  [ActionButtonType.Foster]: { icon: 'copy', color: ThemeConstants.WEIGHT_COLOR },
-  [ActionButtonType.Sold]: { icon: 'dollar-sign', color: ThemeConstants.PRIMARY_GREEN },
-  [ActionButtonType.UnSold]: { icon: 'dollar-sign', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
-  [ActionButtonType.UndoSold]: { icon: 'dollar-sign', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
-  [ActionButtonType.Archive]: { icon: 'archive', color: ThemeConstants.ARCHIVE_COLOR },
-  [ActionButtonType.Unarchive]: { icon: 'expand', color: ThemeConstants.ARCHIVE_COLOR },
-  [ActionButtonType.Cull]: { icon: 'cut', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
-  [ActionButtonType.Uncull]: { icon: 'expand', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
-  [ActionButtonType.Delete]: { icon: 'trash-alt', color: ThemeConstants.DELETE_HIGHLIGHT },
-  [ActionButtonType.ViewAsBreeder]: { icon: 'eye', color: ThemeConstants.DEFAULT_SEX_BACKGROUND },
+  [ActionButtonType.Breed]: { icon: 'venus-mars', color: palette.info },
+  [ActionButtonType.Breeder]: { icon: 'venus-mars', color: palette.info },
+  [ActionButtonType.Birth]: { icon: 'birthday-cake', color: palette.primary },
+  [ActionButtonType.CageCard]: { icon: 'list-alt', color: palette.cageCard },
+  [ActionButtonType.Pedigree]: { icon: 'share-alt', color: palette.cageCard },
+  [ActionButtonType.Butcher]: { icon: 'utensils', color: palette.loss },
+  [ActionButtonType.UndoButcher]: { icon: 'utensils', color: palette.unsexed },
+  [ActionButtonType.Died]: { icon: 'heart', color: palette.danger },
+  [ActionButtonType.UndoDied]: { icon: 'heart', color: palette.undone },
+  [ActionButtonType.Weigh]: { icon: 'balance-scale', color: palette.warning },
+  [ActionButtonType.Foster]: { icon: 'copy', color: palette.warning },
+  [ActionButtonType.Sold]: { icon: 'dollar-sign', color: palette.primary },
+  [ActionButtonType.UnSold]: { icon: 'dollar-sign', color: palette.unsexed },
+  [ActionButtonType.UndoSold]: { icon: 'dollar-sign', color: palette.unsexed },
+  [ActionButtonType.Archive]: { icon: 'archive', color: palette.archived },
+  [ActionButtonType.Unarchive]: { icon: 'expand', color: palette.archived },
+  [ActionButtonType.Cull]: { icon: 'cut', color: palette.unsexed },
+  [ActionButtonType.Uncull]: { icon: 'expand', color: palette.unsexed },
+  [ActionButtonType.Delete]: { icon: 'trash-alt', color: palette.remove },
+  [ActionButtonType.ViewAsBreeder]: { icon: 'eye', color: palette.unsexed },
   [ActionButtonType.AddFacebook]: { icon: 'facebook-f', color: '#4563A7' },
   [ActionButtonType.AddGoogle]: { icon: 'google-plus-g', color: '#E15541' },
-  [ActionButtonType.AddApple]: { icon: 'apple', color: '#000000' },
+  [ActionButtonType.AddApple]: { icon: 'apple', color: palette.black },
 };
 
 /** A coloured pill for one action on a record, in rows of equal shares. */
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     marginLeft: 12,
     marginRight: 10,
     lineHeight: 15,
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
   },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BlockButtonType } from '#/core/enums/buttons';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ProgressIndicator } from './ProgressIndicator';
 
@@ -55,7 +55,7 @@ export function BlockButton({ type, onPress, isLastItem = false, isLoading = fal
     >
       {!!glyph && (
         <View style={styles.glyph}>
-          <AppIcon name={glyph} size={20} color={ThemeConstants.SECONDARY_FONT_COLOR} />
+          <AppIcon name={glyph} size={20} color={palette.fainter} />
         </View>
       )}
       <AppText adjustSpacing numberOfLines={1} style={styles.label}>
@@ -64,7 +64,7 @@ export function BlockButton({ type, onPress, isLastItem = false, isLoading = fal
       {isLoading ? (
         <ProgressIndicator size="small" style={styles.spinner} />
       ) : (
-        <AppIcon name="angle-right" size={20} color={ThemeConstants.SECONDARY_FONT_COLOR} />
+        <AppIcon name="angle-right" size={20} color={palette.fainter} />
       )}
     </TouchArea>
   );
@@ -72,9 +72,9 @@ export function BlockButton({ type, onPress, isLastItem = false, isLoading = fal
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 48 },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
   // Glyphs differ in width; the labels below each other start at one line.
   glyph: { alignItems: 'center', width: 26 },
-  label: { flex: 1, marginLeft: 15, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, marginLeft: 15, fontSize: 16, color: palette.text },
   spinner: { flexGrow: 0, flexBasis: 20 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { openAddress } from '#/core/openAddress';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 type HelpButtonProps = {
@@ -17,7 +17,7 @@ export function HelpButton({ title, address }: HelpButtonProps) {
   if (!address) return null;
   return (
     <TouchArea role="link" style={styles.button} onPress={() => openAddress(address)}>
-      <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={16} />
+      <AppIcon color={palette.white} name="book" size={16} />
       <AppText style={styles.title}>{title}</AppText>
     </TouchArea>
   );
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
     height: 44,
     paddingHorizontal: 18,
     borderRadius: 22,
-    backgroundColor: ThemeConstants.BORDERCOLOR,
+    backgroundColor: palette.slate,
   },
-  title: { fontSize: 15, color: ThemeConstants.WHITE_COLOR },
+  title: { fontSize: 15, color: palette.white },
 });

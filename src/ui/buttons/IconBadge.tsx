@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type IconBadgeProps = {
   icon: string;
@@ -31,7 +31,7 @@ export function IconBadge({
         style,
       ]}
     >
-      <AppIcon name={icon} size={iconSize} color={ThemeConstants.WHITE_COLOR} />
+      <AppIcon name={icon} size={iconSize} color={palette.white} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FieldError } from '#/ui/fields/FieldError';
@@ -48,10 +49,10 @@ export function PickerButton({
   isError = false,
   errorMessage,
   hideBorder = false,
-  borderColor = ThemeConstants.DIVIDER_COLOR,
+  borderColor = palette.line,
   removeTopSpace = false,
   isNew = false,
-  titleColor = ThemeConstants.SECONDARY_FONT_COLOR,
+  titleColor = palette.fainter,
   titleStyle,
   style,
   containerStyle,
@@ -60,15 +61,12 @@ export function PickerButton({
 }: PickerButtonProps) {
   const titleFont = isNew ? ThemeConstants.HELVETICA_BOLD : undefined;
   const beginEntry = useEntry(value);
-  const placeholderColor = isNew ? titleColor : ThemeConstants.SECONDARY_FONT_COLOR;
+  const placeholderColor = isNew ? titleColor : palette.fainter;
   return (
     <View style={!removeTopSpace && styles.topSpace}>
       <View
         style={
-          !hideBorder && [
-            styles.underline,
-            { borderBottomColor: isError ? ThemeConstants.DIED_COLOR : borderColor },
-          ]
+          !hideBorder && [styles.underline, { borderBottomColor: isError ? palette.danger : borderColor }]
         }
       >
         <TouchArea
@@ -131,7 +129,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, justifyContent: 'center' },
   caption: { fontSize: 12 },
   raised: { marginTop: -18, marginBottom: 4 },
-  value: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  value: { fontSize: 16, color: palette.text },
   placeholder: { marginTop: 8, fontSize: 16 },
   besideInfo: { marginHorizontal: 26 },
   turned: { top: 8, transform: [{ rotate: '90deg' }] },

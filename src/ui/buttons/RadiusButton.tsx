@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 
@@ -37,7 +37,7 @@ export function RadiusButton(props: RadiusButtonProps) {
     isProgress: _,
     disabled,
     radius = 50,
-    background = ThemeConstants.PRIMARY_GREEN,
+    background = palette.primary,
     height,
     fontSize,
     fontType,

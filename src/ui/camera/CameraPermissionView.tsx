@@ -4,6 +4,7 @@ import { isAndroid } from '#/platform/device';
 import { openAppSettings } from '#/platform/QrCamera';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type CameraPermissionViewProps = {
@@ -52,6 +53,6 @@ const styles = StyleSheet.create({
     maxWidth: 420,
     paddingHorizontal: 30,
   },
-  title: { fontSize: 20, lineHeight: 26, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
-  text: { fontSize: 16, lineHeight: 22, color: ThemeConstants.FONT_NEW_COLOR, textAlign: 'center' },
+  title: { fontSize: 20, lineHeight: 26, color: palette.text, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 22, color: palette.softText, textAlign: 'center' },
 });

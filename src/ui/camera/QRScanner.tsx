@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { askCameraPermission, type CameraPermission, cameraPermission, QrCamera } from '#/platform/QrCamera';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { CameraPermissionView } from './CameraPermissionView';
 import { TorchButton } from './TorchButton';
 import { ViewingSquare } from './ViewingSquare';
@@ -51,5 +51,5 @@ export function QRScanner({ onSucess, isShowScanBar = false }: QRScannerProps) {
 }
 
 const styles = StyleSheet.create({
-  scanner: { flex: 1, backgroundColor: ThemeConstants.BLACK_COLOR, overflow: 'hidden' },
+  scanner: { flex: 1, backgroundColor: palette.black, overflow: 'hidden' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 export function TorchButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
@@ -14,7 +14,7 @@ export function TorchButton({ isOn, onPress }: { isOn: boolean; onPress: () => v
       style={styles.button}
       onPress={onPress}
     >
-      <AppIcon color={ThemeConstants.WHITE_COLOR} name="bolt" size={20} />
+      <AppIcon color={palette.white} name="bolt" size={20} />
       {!isOn && <View style={styles.stroke} />}
     </TouchArea>
   );
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: 26,
     height: 2,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     transform: [{ rotate: '45deg' }],
   },
 });

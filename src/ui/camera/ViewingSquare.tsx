@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isAndroid, isBrowser } from '#/platform/device';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 const side = 250;
 
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     width: side / 5,
     height: side / 5,
-    borderColor: ThemeConstants.PRIMARY_GREEN,
+    borderColor: palette.primary,
   },
-  line: { alignSelf: 'center', width: '98%', height: 2, backgroundColor: ThemeConstants.PRIMARY_GREEN },
+  line: { alignSelf: 'center', width: '98%', height: 2, backgroundColor: palette.primary },
 });

@@ -1,7 +1,7 @@
 import { isAndroid } from '#/platform/device';
 
 import { stylesOnUse } from './stylesOnUse';
-import { ThemeConstants } from './ThemeConstants';
+import { palette } from './palette';
 
 /** Headers with their actions and badge, the tab strips below them, and the labels of the bottom tabs. */
 export const HeaderStyles = stylesOnUse({
@@ -14,15 +14,15 @@ export const HeaderStyles = stylesOnUse({
     fontSize: 17,
     lineHeight: 22,
     letterSpacing: 0.41,
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
     textAlign: 'center',
   },
   actionButton: { alignItems: 'center', justifyContent: 'center' },
-  actionText: { fontSize: 16, color: ThemeConstants.WHITE_COLOR },
+  actionText: { fontSize: 16, color: palette.white },
   newMenuStyle: {
     fontSize: 32,
     fontWeight: '800',
-    color: ThemeConstants.WHITE_COLOR,
+    color: palette.white,
     // Dots stand on the line, and look right in the middle of the header.
     bottom: isAndroid ? 10 : 8,
   },
@@ -37,14 +37,14 @@ export const HeaderStyles = stylesOnUse({
     height: 16,
     paddingHorizontal: 4,
     borderRadius: 8,
-    backgroundColor: ThemeConstants.DIED_COLOR,
+    backgroundColor: palette.danger,
   },
-  countText: { fontSize: 12, fontWeight: '500', color: ThemeConstants.WHITE_COLOR },
+  countText: { fontSize: 12, fontWeight: '500', color: palette.white },
   permisionText: {
     fontSize: 20,
     lineHeight: 22,
     letterSpacing: 0.41,
-    color: ThemeConstants.BLACK_COLOR,
+    color: palette.black,
     textAlign: 'center',
   },
   bottomTabTitle: { fontSize: 15, lineHeight: 18, textAlign: 'center' },
@@ -64,23 +64,23 @@ export const HeaderStyles = stylesOnUse({
   selected: {
     borderWidth: 1,
     borderColor: 'rgba(0, 0, 0, 0.04)',
-    backgroundColor: ThemeConstants.WHITE_COLOR,
-    shadowColor: ThemeConstants.BLACK_COLOR,
+    backgroundColor: palette.white,
+    shadowColor: palette.black,
     shadowOffset: { width: -1, height: 2 },
     shadowOpacity: 0.34,
     shadowRadius: 6.27,
     elevation: 10,
   },
-  tabButtonText: { fontSize: 14, lineHeight: 18, letterSpacing: 0.08, color: ThemeConstants.BLACK_COLOR },
+  tabButtonText: { fontSize: 14, lineHeight: 18, letterSpacing: 0.08, color: palette.black },
 
-  tabBarNew: { flexDirection: 'row', height: 40, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
+  tabBarNew: { flexDirection: 'row', height: 40, backgroundColor: palette.band },
   tabButtonNew: { alignItems: 'center', justifyContent: 'center', height: 40 },
   tabTouchPanelNew: { alignItems: 'center', justifyContent: 'center', height: 40 },
   tabButtonTextNew: {
     fontSize: 15,
-    color: ThemeConstants.NEW_BACKGROUND_COLOR,
+    color: palette.ground,
     opacity: 0.5,
     textAlign: 'center',
   },
-  tabButtonSelectedTextNew: { fontSize: 15, color: ThemeConstants.WHITE_COLOR, textAlign: 'center' },
+  tabButtonSelectedTextNew: { fontSize: 15, color: palette.white, textAlign: 'center' },
 });

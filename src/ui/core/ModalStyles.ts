@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ThemeConstants } from './ThemeConstants';
+import { palette } from './palette';
 
 /** Sheets that rise from the bottom of the screen, and their menus. */
 export const ModalStyles = StyleSheet.create({
@@ -8,7 +8,7 @@ export const ModalStyles = StyleSheet.create({
   menuContainer: {
     alignSelf: 'stretch',
     borderRadius: 5,
-    backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR,
+    backgroundColor: palette.ground,
   },
   modalTopBorder: {
     alignSelf: 'center',
@@ -18,16 +18,22 @@ export const ModalStyles = StyleSheet.create({
     backgroundColor: '#c7c7cc',
   },
   menuview: { flexDirection: 'row', alignItems: 'center' },
-  menuTitle: { flex: 1, fontSize: 16, lineHeight: 24, color: '#000000' },
-  cancleButton: { width: '100%', borderWidth: 1, borderColor: '#ffffff01', fontSize: 17, color: '#0aa7d0' },
+  menuTitle: { flex: 1, fontSize: 16, lineHeight: 24, color: palette.black },
+  cancleButton: {
+    width: '100%',
+    borderWidth: 1,
+    borderColor: '#ffffff01',
+    fontSize: 17,
+    color: palette.buckBright,
+  },
   sheetHeader: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
 });

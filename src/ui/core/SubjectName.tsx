@@ -1,6 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { AppText } from './AppText';
+import { palette } from './palette';
 import { ThemeConstants } from './ThemeConstants';
 
 type SubjectNameProps = { name: string | null | undefined; style?: StyleProp<TextStyle> };
@@ -12,7 +13,7 @@ export function SubjectName({ name, style }: SubjectNameProps) {
     <AppText
       fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
       numberOfLines={2}
-      style={[{ fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR }, style]}
+      style={[{ fontSize: 17, lineHeight: 22, color: palette.text }, style]}
     >
       {name}
     </AppText>

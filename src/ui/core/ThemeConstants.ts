@@ -1,7 +1,6 @@
-const PRIMARY_FONT_COLOR = '#242424';
-const SECONDARY_FONT_COLOR = '#979797';
+import { palette } from './palette';
 
-/** The colours, fonts and touch feedback that every screen shares. */
+/** The fonts, touch feedback and colours under the names that the designs give them. Code says `palette` for a colour. */
 export const ThemeConstants = {
   TOUCHABLE_ACTIVE_OPACITY: 0.65,
 
@@ -25,53 +24,53 @@ export const ThemeConstants = {
   ],
 
   // What happens to a record, and the state it leaves behind.
-  PRIMARY_GREEN: '#007944',
-  NEWPRIMARY_COLOR: '#007944',
-  STATUS_GREEN: '#007944',
-  LEDGER_CATEGORY_COLOR: '#007843',
-  BREEDER_COLOR: '#03c7f1',
-  BUTCHER_COLOR: '#d42d15',
-  CAGE_CARD_COLOR: '#3c8dbc',
-  DIED_COLOR: '#dd4b39',
-  WEIGHT_COLOR: '#f39c12',
-  UNDO_COLOR: '#999',
-  ARCHIVE_COLOR: '#317d5b',
-  DELETE_HIGHLIGHT: '#d24e4d',
-  EDIT_HIGHLIGHT: '#0073b7',
+  PRIMARY_GREEN: palette.primary,
+  NEWPRIMARY_COLOR: palette.primary,
+  STATUS_GREEN: palette.primary,
+  LEDGER_CATEGORY_COLOR: palette.band,
+  BREEDER_COLOR: palette.info,
+  BUTCHER_COLOR: palette.loss,
+  CAGE_CARD_COLOR: palette.cageCard,
+  DIED_COLOR: palette.danger,
+  WEIGHT_COLOR: palette.warning,
+  UNDO_COLOR: palette.undone,
+  ARCHIVE_COLOR: palette.archived,
+  DELETE_HIGHLIGHT: palette.remove,
+  EDIT_HIGHLIGHT: palette.edit,
 
   // Sexes, and the colour schemes of a pedigree.
-  BUCK: '#00a7d0',
-  DOE: '#ca195a',
-  DEFAULT_SEX_BACKGROUND: '#9599a4',
-  NEW_BUCK_COLOR: '#0aa7d0',
-  NEW_DOE_COLOR: '#d81a61',
-  BUCK1COLOR: '#008fb8',
-  DOE1COLOR: '#d81a61',
+  BUCK: palette.buck,
+  DOE: palette.doe,
+  DEFAULT_SEX_BACKGROUND: palette.unsexed,
+  NEW_BUCK_COLOR: palette.buckBright,
+  NEW_DOE_COLOR: palette.doeBright,
+  BUCK1COLOR: palette.buckDeep,
+  DOE1COLOR: palette.doeBright,
   BUCK2COLOR: '#57B2CC',
   DOE2COLOR: '#F3A8C6',
   BUCK3COLOR: '#86d7ee',
   DOE3COLOR: '#ffdbe9',
-  BUCK4COLOR: '#03985d',
+  BUCK4COLOR: palette.accent,
   DOE4COLOR: '#cb5b28',
 
   // Text, lines and backgrounds.
-  PRIMARY_FONT_COLOR,
-  SECONDARY_FONT_COLOR,
-  SECONDARY_FONT_COLOR_NEW: '#8a8a8a',
-  FONT_NEW_COLOR: '#3d3d3d',
-  BLACK_COLOR: '#000',
-  WHITE_COLOR: '#fff',
-  DIVIDER_COLOR: '#dddddd',
-  NEW_DIVIDER_COLOR: '#c6c6c8',
-  BORDERCOLOR: '#465156',
-  NEW_BACKGROUND_COLOR: '#f2f2f7',
+  PRIMARY_FONT_COLOR: palette.text,
+  SECONDARY_FONT_COLOR: palette.fainter,
+  SECONDARY_FONT_COLOR_NEW: palette.faint,
+  FONT_NEW_COLOR: palette.softText,
+  BLACK_COLOR: palette.black,
+  WHITE_COLOR: palette.white,
+  DIVIDER_COLOR: palette.line,
+  NEW_DIVIDER_COLOR: palette.firmLine,
+  BORDERCOLOR: palette.slate,
+  NEW_BACKGROUND_COLOR: palette.ground,
   THUMBCOLOR: '#f1f1f1',
 
   // Text fields: "light" stands on a dark background, "dark" on a light one.
   TEXT_INUPT_LIGHT_TINT: '#ffffffBF',
   TEXT_INUPT_LIGHT_TEXT: '#ffffffE6',
-  TEXT_INUPT_DARK_TINT: SECONDARY_FONT_COLOR,
-  TEXT_INUPT_DARK_TEXT: PRIMARY_FONT_COLOR,
+  TEXT_INUPT_DARK_TINT: palette.fainter,
+  TEXT_INUPT_DARK_TEXT: palette.text,
   TEXT_INPUT_ERROR: '#ff0000',
 
   // Font families, by the names under which `fontFiles` loads them.

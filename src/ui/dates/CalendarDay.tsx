@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isoDay } from '#/core/dates/userDate';
 import { monthName } from '#/core/dates/months';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -50,7 +51,7 @@ export function CalendarDay({ day, mark, isDisabled = false, onPress }: Calendar
   );
 }
 
-const green = ThemeConstants.BUCK4COLOR;
+const green = palette.accent;
 
 const styles = StyleSheet.create({
   day: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 44 },
@@ -67,8 +68,8 @@ const styles = StyleSheet.create({
   untilHere: { right: '50%' },
   disc: { alignItems: 'center', justifyContent: 'center', width: 36, height: 36, borderRadius: 18 },
   filled: { backgroundColor: green },
-  number: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  number: { fontSize: 16, color: palette.text },
   today: { color: green },
-  white: { color: ThemeConstants.WHITE_COLOR },
-  disabled: { color: '#c6c6c8' },
+  white: { color: palette.white },
+  disabled: { color: palette.firmLine },
 });

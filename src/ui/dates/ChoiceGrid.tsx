@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
     height: 38,
     borderRadius: 19,
   },
-  chosen: { backgroundColor: ThemeConstants.BUCK4COLOR },
-  text: { fontSize: 16, color: ThemeConstants.BLACK_COLOR },
-  chosenText: { color: ThemeConstants.WHITE_COLOR },
+  chosen: { backgroundColor: palette.accent },
+  text: { fontSize: 16, color: palette.black },
+  chosenText: { color: palette.white },
 });

@@ -9,6 +9,7 @@ import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
@@ -135,19 +136,19 @@ export function DateRangePicker({
 
 const sheetTitle = (title = '') => (title.endsWith('Date Range') ? title : `${title} Date Range`.trim());
 
-const blue = '#0aa7d0';
+const blue = palette.buckBright;
 
 const styles = StyleSheet.create({
   spaced: { marginTop: 7 },
   compact: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 32 },
   link: { fontSize: 14, color: blue },
-  sheet: { flexGrow: 0, backgroundColor: ThemeConstants.WHITE_COLOR },
-  month: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  sheet: { flexGrow: 0, backgroundColor: palette.white },
+  month: { fontSize: 16, color: palette.text },
   chosen: {
     height: 24,
     fontSize: 15,
     lineHeight: 24,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'center',
   },
   save: { margin: 16 },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { addDays } from '#/core/dates/days';
 import { RightActionType } from '#/core/enums/headerActions';
 import { MasterView } from '#/ui/core/MasterView';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { DatePicker } from './DatePicker';
@@ -43,5 +43,5 @@ export function DateRangeView({ navigation, route }: ScreenProps<'DateRangeView'
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: ThemeConstants.WHITE_COLOR },
+  panel: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: palette.white },
 });

@@ -6,6 +6,7 @@ import { monthName, monthNames } from '#/core/dates/months';
 import { yearPage } from '#/core/dates/yearPage';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ChoiceGrid } from './ChoiceGrid';
@@ -105,7 +106,7 @@ function TitleButton({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 0, paddingBottom: 8, backgroundColor: ThemeConstants.WHITE_COLOR },
+  page: { flexGrow: 0, paddingBottom: 8, backgroundColor: palette.white },
   header: { flexDirection: 'row', gap: 8 },
   button: {
     flexDirection: 'row',
@@ -115,9 +116,9 @@ const styles = StyleSheet.create({
     paddingLeft: 14,
     paddingRight: 10,
     borderRadius: 22,
-    backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR,
+    backgroundColor: palette.ground,
   },
-  headerText: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  headerText: { fontSize: 16, color: palette.text },
   // As high as the calendar, so that the sheet stands still.
   grid: { height: 52 + 24 + 6 * 44, paddingHorizontal: 12 },
   years: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 52 },

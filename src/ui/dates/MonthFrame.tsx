@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { addMonths, monthWeeks, shortDayNames } from '#/core/dates/months';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useSwipe } from './useSwipe';
 
@@ -70,7 +70,7 @@ type PageArrowProps = { direction: 'left' | 'right'; label: string; onPress: () 
 export function PageArrow({ direction, label, onPress }: PageArrowProps) {
   return (
     <TouchArea accessibilityLabel={label} style={styles.arrow} onPress={onPress}>
-      <ChevronIcon color={ThemeConstants.BUCK4COLOR} direction={direction} size={24} />
+      <ChevronIcon color={palette.accent} direction={direction} size={24} />
     </TouchArea>
   );
 }
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 24,
     fontSize: 11,
-    color: ThemeConstants.SECONDARY_FONT_COLOR,
+    color: palette.fainter,
     textAlign: 'center',
   },
 });

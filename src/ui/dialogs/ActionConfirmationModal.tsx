@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionType } from '#/core/enums/recordActions';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { DialogButtons } from './DialogButtons';
@@ -106,7 +107,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
                 ? [
                     {
                       title: other,
-                      color: ThemeConstants.DIED_COLOR,
+                      color: palette.danger,
                       isBold: true,
                       onPress: () => choose(other, onOtherActionPress),
                     },
@@ -119,11 +120,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
             <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.progressText}>
               {progress}
             </AppText>
-            <ProgressIndicator
-              color={ThemeConstants.PRIMARY_FONT_COLOR}
-              size="small"
-              style={styles.spinner}
-            />
+            <ProgressIndicator color={palette.text} size="small" style={styles.spinner} />
           </View>
         )
       }
@@ -143,8 +140,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 40,
     borderTopWidth: 1,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderTopColor: palette.line,
+    backgroundColor: palette.white,
   },
   progressText: { marginRight: 6, fontSize: 15, color: blue },
   spinner: { flexGrow: 0, flexBasis: 20 },

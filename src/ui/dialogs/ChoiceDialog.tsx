@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, ScrollView, StyleSheet } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DialogFooter } from './DialogFooter';
 import { DialogFrame } from './DialogFrame';
@@ -76,7 +76,7 @@ function ChoiceRows<Row>({ rows, label, isChosen, onPick }: ChoiceRowsProps<Row>
           onPress={() => onPick(row)}
         >
           <AppText style={styles.label}>{label(row)}</AppText>
-          {isChosen(row) && <AppIcon name="check" size={18} color={ThemeConstants.BREEDER_COLOR} />}
+          {isChosen(row) && <AppIcon name="check" size={18} color={palette.info} />}
         </TouchArea>
       ))}
     </ScrollView>
@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 8,
   },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
+  label: { flex: 1, fontSize: 16, color: palette.text },
 });

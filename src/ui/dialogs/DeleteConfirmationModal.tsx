@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CustomPopModal } from './CustomPopModal';
 import { otherAction } from './otherAction';
@@ -115,13 +116,13 @@ const styles = StyleSheet.create({
   question: {
     fontSize: 15,
     lineHeight: 22,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'center',
   },
   list: { flexGrow: 0, flexShrink: 1 },
   names: { paddingHorizontal: 15, paddingBottom: 15 },
   record: { flexDirection: 'row', alignItems: 'center' },
   bullet: { marginTop: 3, marginRight: 6, fontSize: 31, color: '#02a05b' },
-  name: { flexShrink: 1, fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  name: { flexShrink: 1, fontSize: 14, color: palette.text },
   cage: { fontSize: 18 },
 });

@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -44,9 +45,9 @@ export function DialogButtons({ buttons, height, activeOpacity }: DialogButtonsP
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: ThemeConstants.DIVIDER_COLOR },
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: palette.line },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  parted: { borderLeftWidth: 1, borderLeftColor: ThemeConstants.DIVIDER_COLOR },
+  parted: { borderLeftWidth: 1, borderLeftColor: palette.line },
   label: { fontSize: 15, textAlign: 'center' },
   disabled: { opacity: 0.6 },
 });

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
 import { SubjectName } from '#/ui/core/SubjectName';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
@@ -99,14 +100,14 @@ const styles = StyleSheet.create({
     // On a tablet a question as wide as the screen is hard to read.
     maxWidth: 500,
     borderRadius: 5,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     overflow: 'hidden',
   },
   header: { justifyContent: 'center', paddingHorizontal: 20 },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
   fixed: { height: 44 },
   growing: { minHeight: 44, paddingVertical: 10 },
-  title: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  title: { fontSize: 17, color: palette.text, textAlign: 'center' },
   subject: { paddingTop: 14, paddingHorizontal: 20, textAlign: 'center' },
   body: { flexShrink: 1 },
 });

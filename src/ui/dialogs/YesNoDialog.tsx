@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CustomPopModal } from './CustomPopModal';
 
@@ -53,6 +54,6 @@ export function YesNoDialog({
 
 const styles = StyleSheet.create({
   body: { gap: 6, paddingHorizontal: 20, paddingVertical: 24 },
-  question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: ThemeConstants.PRIMARY_FONT_COLOR },
+  question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: palette.text },
   warning: { color: ThemeConstants.DOE4COLOR },
 });

@@ -1,4 +1,4 @@
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 export type FooterButton = {
   title: string;
@@ -26,7 +26,7 @@ export function footerLooks(buttons: FooterButton[], variant: FooterVariant = 'p
 
 function colorOf(index: number, count: number, isRed: boolean | undefined, variant: FooterVariant): string {
   if (index === 0 && count > 1) {
-    if (count === 3 && variant === 'plain') return ThemeConstants.SECONDARY_FONT_COLOR;
+    if (count === 3 && variant === 'plain') return palette.fainter;
     return isRed === false ? blue : red;
   }
   if (index === 2 && variant === 'plain') return red;

@@ -1,3 +1,4 @@
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { useHeldProp } from '#/ui/core/useHeldProp';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
@@ -38,9 +39,7 @@ export function AppSearchableDropDown(props: AppSearchableDropDownProps) {
       match={contains}
       maxHeight={140}
       rows={breeds}
-      selectionColor={
-        theme === 'light' ? ThemeConstants.TEXT_INUPT_LIGHT_TINT : ThemeConstants.PRIMARY_FONT_COLOR
-      }
+      selectionColor={theme === 'light' ? ThemeConstants.TEXT_INUPT_LIGHT_TINT : palette.text}
       value={text}
       onPick={change}
       onType={change}

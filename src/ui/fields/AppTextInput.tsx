@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { BoxedField } from './BoxedField';
@@ -34,7 +35,7 @@ export type AppTextInputProps = FieldInputProps & {
 export type FieldTheme = 'dark' | 'light';
 
 const colors = {
-  dark: { tint: ThemeConstants.TEXT_INUPT_DARK_TINT, textColor: ThemeConstants.TEXT_INUPT_DARK_TEXT },
+  dark: { tint: palette.fainter, textColor: palette.text },
   light: { tint: ThemeConstants.TEXT_INUPT_LIGHT_TINT, textColor: ThemeConstants.TEXT_INUPT_LIGHT_TEXT },
 };
 
@@ -42,7 +43,7 @@ const colors = {
 export function AppTextInput({
   theme = 'dark',
   isNew = false,
-  titleColor = ThemeConstants.PRIMARY_FONT_COLOR,
+  titleColor = palette.text,
   labelFontSize = 11,
   lineWidth = 1,
   isNewMultiline = false,

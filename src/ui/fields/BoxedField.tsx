@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 
@@ -19,7 +20,7 @@ export function BoxedField({ label, fontType, unit, multiline = false, style, ..
       {...input}
       multiline={multiline}
       placeholder={multiline ? input.placeholder : label}
-      placeholderTextColor={ThemeConstants.SECONDARY_FONT_COLOR}
+      placeholderTextColor={palette.fainter}
       style={[
         styles.input,
         { fontFamily: fontType ?? ThemeConstants.HELVETICA_NORMAL },
@@ -39,7 +40,7 @@ export function BoxedField({ label, fontType, unit, multiline = false, style, ..
 }
 
 const styles = StyleSheet.create({
-  input: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlignVertical: 'center' },
+  input: { fontSize: 16, color: palette.text, textAlignVertical: 'center' },
   box: {
     minHeight: 44,
     paddingHorizontal: 10,
@@ -53,10 +54,10 @@ const styles = StyleSheet.create({
     padding: 10,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: ThemeConstants.DIVIDER_COLOR,
+    borderColor: palette.line,
     textAlignVertical: 'top',
   },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   besideUnit: { flex: 1, height: 42 },
-  unit: { fontSize: 15, lineHeight: 42, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  unit: { fontSize: 15, lineHeight: 42, color: palette.text },
 });

@@ -2,7 +2,7 @@ import { createContext, type RefObject, useContext, useEffect, useEffectEvent, u
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** How a form scrolls to a message. */
 export const RevealContext = createContext<((message: RefObject<View | null>) => void) | null>(null);
@@ -21,5 +21,5 @@ export function FieldError({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: { marginTop: 4, fontSize: 12, color: ThemeConstants.DIED_COLOR },
+  text: { marginTop: 4, fontSize: 12, color: palette.danger },
 });

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { isAndroid, isBrowser } from '#/platform/device';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useFieldFocus } from '#/ui/core/useFieldFocus';
 import { textFor } from './textFor';
 import { useEntry } from './useEntry';
@@ -17,7 +17,7 @@ export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: Fi
   const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
   return (
     <TextInput
-      selectionColor={isAndroid ? 'gray' : ThemeConstants.PRIMARY_FONT_COLOR}
+      selectionColor={isAndroid ? 'gray' : palette.text}
       {...props}
       {...focus}
       allowFontScaling={false}

@@ -3,6 +3,7 @@ import { Animated, type StyleProp, StyleSheet, type TextStyle, View } from 'reac
 
 import { isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldError } from './FieldError';
 import { FieldInput, type FieldInputProps } from './FieldInput';
@@ -32,8 +33,8 @@ export function FloatingField({
   error,
   disabled = false,
   editable = true,
-  tint = ThemeConstants.TEXT_INUPT_DARK_TINT,
-  textColor = ThemeConstants.TEXT_INUPT_DARK_TEXT,
+  tint = palette.fainter,
+  textColor = palette.text,
   fontType = ThemeConstants.HELVETICA_NORMAL,
   fontSize = 16,
   labelFontSize = 12,
@@ -50,7 +51,7 @@ export function FloatingField({
   const [isInUse, setInUse] = useState(false);
   const isRisen = isInUse || value !== '';
   const rise = useRise(isRisen);
-  const color = error ? ThemeConstants.DIED_COLOR : tint;
+  const color = error ? palette.danger : tint;
   const [atRest, inUse, whenDisabled] = lineWidths;
   const errorId = useId();
   // A screen reader tells with the field what is wrong with it.

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { RowWindow } from './RowWindow';
@@ -77,8 +78,8 @@ const styles = StyleSheet.create({
   list: {
     borderWidth: 1,
     borderRadius: 3,
-    borderColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderColor: palette.line,
+    backgroundColor: palette.white,
     overflow: 'hidden',
     boxShadow: '0 3px 8px rgba(0, 0, 0, 0.15)',
   },
@@ -86,9 +87,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  chosen: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  chosen: { backgroundColor: palette.ground },
   marked: { backgroundColor: '#d9ece3' },
-  label: { color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { color: palette.text },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { ToggleOptionRow } from './ToggleOptionRow';
 import { useEntry } from './useEntry';
@@ -47,5 +48,5 @@ export function RadioRows<Value extends string | boolean>({
 
 const styles = StyleSheet.create({
   group: { marginTop: 16 },
-  label: { marginBottom: 4, fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { marginBottom: 4, fontSize: 17, lineHeight: 22, color: palette.text },
 });

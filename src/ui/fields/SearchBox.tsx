@@ -16,6 +16,7 @@ import {
 import { isBrowser } from '#/platform/device';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FieldInput } from './FieldInput';
@@ -78,7 +79,7 @@ export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
     ref,
     placeholder = 'Search',
     placeholderTextColor = paleGrey,
-    backgroundColor = ThemeConstants.PRIMARY_GREEN,
+    backgroundColor = palette.primary,
     tintColorSearch = paleGrey,
     tintColorDelete = paleGrey,
     editable = true,

@@ -12,6 +12,7 @@ import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
@@ -153,18 +154,18 @@ function OpenList({ chosen = -1, ...list }: Omit<OptionRowsProps, 'id'>) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 12, color: ThemeConstants.TEXT_INUPT_DARK_TINT },
+  title: { fontSize: 12, color: palette.fainter },
   field: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 44,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.TEXT_INUPT_DARK_TINT,
+    borderBottomColor: palette.fainter,
   },
-  value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: palette.text },
   // In a narrow field it makes room: of "cchd" and "cchl" the last letter counts.
   arrow: { flexShrink: 10_000, overflow: 'hidden' },
-  placeholder: { color: ThemeConstants.TEXT_INUPT_DARK_TINT },
+  placeholder: { color: palette.fainter },
   list: { position: 'absolute' },
   unplaced: { opacity: 0 },
 });

@@ -5,7 +5,7 @@ import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
@@ -92,16 +92,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
-  wrong: { borderBottomColor: ThemeConstants.DIED_COLOR },
+  wrong: { borderBottomColor: palette.danger },
   button: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
   value: { flex: 1, gap: 6 },
-  caption: { fontSize: 11, color: ThemeConstants.SECONDARY_FONT_COLOR },
-  placeholder: { fontSize: 16, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  caption: { fontSize: 11, color: palette.fainter },
+  placeholder: { fontSize: 16, color: palette.fainter },
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 16, color: palette.text },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52, paddingHorizontal: 16 },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  label: { flex: 1, fontSize: 16, color: palette.text },
   save: { margin: 16 },
 });

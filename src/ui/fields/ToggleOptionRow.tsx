@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 
@@ -19,5 +19,5 @@ export function ToggleOptionRow({ title, isActive, updateToggle }: ToggleOptionR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 46 },
-  title: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { flex: 1, fontSize: 16, color: palette.text },
 });

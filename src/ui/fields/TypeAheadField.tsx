@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { fieldStyles } from './fieldStyles';
@@ -103,7 +103,7 @@ export function TypeAheadField({
                 onPress={value ? clear : open}
               >
                 {value ? (
-                  <AppIcon name="times-circle" size={18} color={ThemeConstants.TEXT_INUPT_DARK_TINT} />
+                  <AppIcon name="times-circle" size={18} color={palette.fainter} />
                 ) : (
                   <ChevronIcon direction="down" />
                 )}

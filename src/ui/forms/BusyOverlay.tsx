@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** Covers the screen while something must not be interrupted. Only its owner takes it away. */
 export function BusyOverlay({ visible, text }: { visible: boolean; text?: string }) {
@@ -11,11 +11,7 @@ export function BusyOverlay({ visible, text }: { visible: boolean; text?: string
     <AppWindow label={text ?? 'Please wait'} visible={visible}>
       <View pointerEvents="none" style={styles.screen}>
         <View aria-live="polite" style={styles.box}>
-          <ProgressIndicator
-            color={ThemeConstants.SECONDARY_FONT_COLOR}
-            size="small"
-            style={styles.spinner}
-          />
+          <ProgressIndicator color={palette.fainter} size="small" style={styles.spinner} />
           {Boolean(text) && <AppText style={styles.text}>{text}</AppText>}
         </View>
       </View>
@@ -33,8 +29,8 @@ const styles = StyleSheet.create({
     height: 90,
     paddingHorizontal: 24,
     borderRadius: 5,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
   spinner: { flexGrow: 0, flexBasis: 'auto' },
-  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 16, color: palette.text },
 });

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { FormButton } from '#/ui/buttons/FormButton';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { Header } from '#/ui/headers/Header';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { KeyboardScroll, type KeyboardScrollProps } from './KeyboardScroll';
@@ -110,7 +110,7 @@ const headerWord = ({ title }: FormSave) =>
   title === RightActionType.next ? RightActionType.next : RightActionType.save;
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, flexShrink: 1, backgroundColor: ThemeConstants.WHITE_COLOR },
+  form: { flexGrow: 1, flexShrink: 1, backgroundColor: palette.white },
   screen: { flex: 1 },
   // Lines as long as a tablet is wide are hard to follow.
   fields: { alignSelf: 'center', width: '100%', maxWidth: 700, padding: 16, paddingBottom: 32 },

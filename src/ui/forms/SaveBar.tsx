@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import { WindowContext } from '#/ui/core/WindowContext';
 import type { FormSave } from './FormFrame';
@@ -39,10 +39,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 10,
     borderTopWidth: 1,
-    borderTopColor: ThemeConstants.DIVIDER_COLOR,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    borderTopColor: palette.line,
+    backgroundColor: palette.white,
   },
   // As wide as the fields above it.
   content: { alignSelf: 'center', width: '100%', maxWidth: 668 },
-  error: { paddingBottom: 8, fontSize: 14, color: ThemeConstants.DIED_COLOR },
+  error: { paddingBottom: 8, fontSize: 14, color: palette.danger },
 });

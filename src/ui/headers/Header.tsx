@@ -7,7 +7,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { HeaderButton } from './HeaderButton';
 import { HeaderFrame } from './HeaderFrame';
 
@@ -75,7 +75,7 @@ export function Header({
   return (
     <HeaderFrame
       adjustSpacing
-      colors={['#03985d', '#007843', '#007843']}
+      colors={[palette.accent, palette.band, palette.band]}
       locations={[0, 0.7, 0.9]}
       style={style}
       title={title}
@@ -107,14 +107,14 @@ export function Header({
 }
 
 function Glyph({ name }: { name: string }) {
-  return <AppIcon name={name} size={20} color={ThemeConstants.WHITE_COLOR} />;
+  return <AppIcon name={name} size={20} color={palette.white} />;
 }
 
 function RightAction({ type, onPress, isDisabled }: HeaderAction) {
   if (type === RightActionType.progress) {
     return (
       <View style={styles.spinner}>
-        <ProgressIndicator color={ThemeConstants.WHITE_COLOR} size="small" />
+        <ProgressIndicator color={palette.white} size="small" />
       </View>
     );
   }

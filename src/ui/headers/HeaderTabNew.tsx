@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type View
 
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import type { HeaderTabItem } from './HeaderTabItem';
@@ -93,7 +94,7 @@ export function HeaderTabNew({
                 <View
                   style={[
                     styles.underline,
-                    selectedTextStyles !== undefined && { backgroundColor: ThemeConstants.BUCK4COLOR },
+                    selectedTextStyles !== undefined && { backgroundColor: palette.accent },
                   ]}
                 />
               )}
@@ -116,6 +117,6 @@ const styles = StyleSheet.create({
     width: '80%',
     height: 3,
     borderRadius: 3,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
 });

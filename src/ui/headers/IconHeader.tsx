@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
 import { stylesOnUse } from '#/ui/core/stylesOnUse';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { HeaderButton } from './HeaderButton';
 import { HeaderFrame } from './HeaderFrame';
@@ -43,7 +44,7 @@ export function IconHeader(props: IconHeaderProps) {
   ];
   return (
     <HeaderFrame
-      colors={props.colors ?? ['#03985d', '#007843']}
+      colors={props.colors ?? [palette.accent, palette.band]}
       fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
       style={props.style}
       title={props.title}
@@ -87,6 +88,6 @@ export function IconHeader(props: IconHeaderProps) {
 
 const styles = stylesOnUse({
   left: { flexDirection: 'row', paddingLeft: 4 },
-  leftText: { fontSize: 17, lineHeight: 22, letterSpacing: 0.41, color: ThemeConstants.WHITE_COLOR },
+  leftText: { fontSize: 17, lineHeight: 22, letterSpacing: 0.41, color: palette.white },
   text: { minWidth: 56, paddingRight: 14 },
 });

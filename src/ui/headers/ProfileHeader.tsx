@@ -2,7 +2,7 @@ import { openAddress } from '#/core/openAddress';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { IconHeader } from './IconHeader';
 
 type ProfileHeaderProps = {
@@ -25,7 +25,7 @@ export function ProfileHeader({
   isHelpLast = false,
   ...props
 }: ProfileHeaderProps) {
-  const book = help && <AppIcon color={ThemeConstants.WHITE_COLOR} name="book" size={20} />;
+  const book = help && <AppIcon color={palette.white} name="book" size={20} />;
   const openHelp = () => help && void openAddress(help);
   return (
     <IconHeader

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { HeaderTabNew } from './HeaderTabNew';
 
 type ProfileTab = { title: string; draw: () => ReactNode };
@@ -21,15 +21,15 @@ export function ProfileTabs({ tabs, isLoading = false }: ProfileTabsProps) {
   const shown = offered.find(({ title }) => title === chosen) ?? offered[0];
   return (
     <HeaderTabNew
-      selectedTextStyles={{ color: ThemeConstants.BUCK4COLOR }}
-      styles={{ height: 45, backgroundColor: ThemeConstants.WHITE_COLOR }}
+      selectedTextStyles={{ color: palette.accent }}
+      styles={{ height: 45, backgroundColor: palette.white }}
       tabs={offered.map((tab) => ({
         title: tab.title,
         screen: tab === shown && tab.draw(),
         isSelected: tab === shown,
         onPress: () => choose(tab.title),
       }))}
-      textStyles={{ color: ThemeConstants.PRIMARY_FONT_COLOR }}
+      textStyles={{ color: palette.text }}
     />
   );
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type Role, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 export type CardProps = {
   children?: ReactNode;
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
   panel: { borderRadius: radius, ...(isAndroid && { overflow: 'hidden' }) },
   shadow: { boxShadow: '0 0 4px rgba(0, 0, 0, 0.3)' },
   content: {
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
     overflow: 'hidden',
     ...(!isAndroid && { borderRadius: radius }),
   },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 /** The round mark of a row that can be chosen: a filled disc with a check, or an empty ring. */
 export function CheckCircle({ checked, size = 28 }: { checked: boolean; size?: number }) {
@@ -15,7 +15,7 @@ export function CheckCircle({ checked, size = 28 }: { checked: boolean; size?: n
         checked && styles.checked,
       ]}
     >
-      {checked && <AppIcon color={ThemeConstants.WHITE_COLOR} name="check" size={side * 0.5} />}
+      {checked && <AppIcon color={palette.white} name="check" size={side * 0.5} />}
     </View>
   );
 }
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1.5,
-    borderColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+    borderColor: palette.faint,
   },
-  checked: { borderColor: ThemeConstants.BUCK4COLOR, backgroundColor: ThemeConstants.BUCK4COLOR },
+  checked: { borderColor: palette.accent, backgroundColor: palette.accent },
 });

@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '#/platform/device';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from './CheckCircle';
@@ -69,12 +70,7 @@ export function ChoiceList<Row>({
         </AppText>
         {mark === 'circle' && <CheckCircle checked={checked} />}
         {mark === 'check' && (
-          <AppIcon
-            color={ThemeConstants.BREEDER_COLOR}
-            name="check"
-            size={18}
-            style={!checked && styles.invisible}
-          />
+          <AppIcon color={palette.info} name="check" size={18} style={!checked && styles.invisible} />
         )}
       </TouchArea>,
     );
@@ -110,9 +106,9 @@ const styles = StyleSheet.create({
     paddingRight: 10,
     paddingVertical: 8,
   },
-  white: { backgroundColor: ThemeConstants.WHITE_COLOR },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
-  label: { flex: 1, fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  large: { fontSize: 17, lineHeight: 20, letterSpacing: 0.41, color: ThemeConstants.BLACK_COLOR },
+  white: { backgroundColor: palette.white },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
+  label: { flex: 1, fontSize: 16, color: palette.text },
+  large: { fontSize: 17, lineHeight: 20, letterSpacing: 0.41, color: palette.black },
   invisible: { opacity: 0 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ImageRef } from '#/api/images/ImageRef';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
@@ -58,7 +59,7 @@ export function FactCard({
         </View>
         {onMenuPress && (
           <TouchArea accessibilityLabel={`Menu of ${menuOf}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} size={22} />
+            <MenuDotsIcon color={palette.faint} size={22} />
           </TouchArea>
         )}
       </View>
@@ -78,12 +79,12 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingLeft: 14,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
   names: { flex: 1, gap: 3, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
-  title: { flexShrink: 1, fontSize: 17, lineHeight: 21, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  note: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  title: { flexShrink: 1, fontSize: 17, lineHeight: 21, color: palette.text },
+  note: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: palette.faint },
   menu: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 48 },
   facts: { paddingHorizontal: 14, paddingVertical: 10 },
 });

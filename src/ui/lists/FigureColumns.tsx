@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type Figure = {
@@ -36,6 +37,6 @@ const styles = StyleSheet.create({
     gap: 4,
     paddingHorizontal: 2,
   },
-  parted: { borderLeftWidth: 1, borderLeftColor: ThemeConstants.DIVIDER_COLOR },
-  caption: { fontSize: 10, letterSpacing: 0.3, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  parted: { borderLeftWidth: 1, borderLeftColor: palette.line },
+  caption: { fontSize: 10, letterSpacing: 0.3, color: palette.faint },
 });

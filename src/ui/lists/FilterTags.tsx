@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -26,7 +27,7 @@ export function FilterTags<Key extends string>({ tags, onRemove }: FilterTagsPro
             style={styles.cross}
             onPress={() => onRemove(key)}
           >
-            <AppIcon color={ThemeConstants.SECONDARY_FONT_COLOR_NEW} name="times" size={13} />
+            <AppIcon color={palette.faint} name="times" size={13} />
           </TouchArea>
         </View>
       ))}
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     backgroundColor: '#e3e5e8',
   },
-  title: { flexShrink: 1, fontSize: 12, letterSpacing: 0.3, color: ThemeConstants.FONT_NEW_COLOR },
+  title: { flexShrink: 1, fontSize: 12, letterSpacing: 0.3, color: palette.softText },
   cross: { alignItems: 'center', justifyContent: 'center', width: 40, height: 34 },
 });

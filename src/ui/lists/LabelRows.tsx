@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type Labelled = readonly [label: string, value: string | number];
 
@@ -12,7 +12,7 @@ type LabelRowsProps = {
 };
 
 /** The facts on a card, such as "ID: 12". */
-export function LabelRows({ rows, color = ThemeConstants.PRIMARY_FONT_COLOR }: LabelRowsProps) {
+export function LabelRows({ rows, color = palette.text }: LabelRowsProps) {
   return (
     <View style={styles.rows}>
       {rows.map((pairs, index) => (

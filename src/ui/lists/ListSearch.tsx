@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { SearchBox } from '#/ui/fields/SearchBox';
 
 type ListSearchProps = ComponentProps<typeof SearchBox> & {
@@ -10,20 +10,20 @@ type ListSearchProps = ComponentProps<typeof SearchBox> & {
 };
 
 const onLight = {
-  inputTextStyle: { color: ThemeConstants.PRIMARY_FONT_COLOR },
-  placeholderTextColor: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorDelete: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
-  tintColorSearch: ThemeConstants.SECONDARY_FONT_COLOR_NEW,
+  inputTextStyle: { color: palette.text },
+  placeholderTextColor: palette.faint,
+  tintColorDelete: palette.faint,
+  tintColorSearch: palette.faint,
 };
 
 const looks = {
-  grey: { ...onLight, backgroundColor: ThemeConstants.WHITE_COLOR },
-  white: { ...onLight, backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  grey: { ...onLight, backgroundColor: palette.white },
+  white: { ...onLight, backgroundColor: palette.ground },
   green: {
     backgroundColor: '#ffffff30',
-    inputTextStyle: { color: ThemeConstants.WHITE_COLOR },
+    inputTextStyle: { color: palette.white },
     placeholderTextColor: '#ffffffcc',
-    selectionColor: ThemeConstants.WHITE_COLOR,
+    selectionColor: palette.white,
     tintColorDelete: '#ffffffcc',
     tintColorSearch: '#ffffffcc',
   },
@@ -41,5 +41,5 @@ export function ListSearch({ ground = 'grey', ...box }: ListSearchProps) {
 const styles = StyleSheet.create({
   space: { paddingHorizontal: 12, paddingTop: 8 },
   white: { paddingBottom: 8 },
-  green: { paddingBottom: 10, backgroundColor: ThemeConstants.LEDGER_CATEGORY_COLOR },
+  green: { paddingBottom: 10, backgroundColor: palette.band },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SortPicker } from './SortPicker';
@@ -36,7 +37,7 @@ export function ListToolbar({ title, sort, onFilter, children }: ListToolbarProp
 function Link({ icon, text, onPress }: { icon: string; text: string; onPress: () => void }) {
   return (
     <TouchArea style={styles.link} onPress={onPress}>
-      <AppIcon color={ThemeConstants.PRIMARY_GREEN} name={icon} size={13} />
+      <AppIcon color={palette.primary} name={icon} size={13} />
       <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.linkText}>
         {text}
       </AppText>
@@ -46,8 +47,8 @@ function Link({ icon, text, onPress }: { icon: string; text: string; onPress: ()
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 14, paddingRight: 4 },
-  title: { flexShrink: 1, fontSize: 20, color: ThemeConstants.BLACK_COLOR },
+  title: { flexShrink: 1, fontSize: 20, color: palette.black },
   middle: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 10 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 10 },
-  linkText: { fontSize: 15, color: ThemeConstants.PRIMARY_GREEN },
+  linkText: { fontSize: 15, color: palette.primary },
 });

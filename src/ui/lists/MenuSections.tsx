@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -21,13 +22,13 @@ export function MenuSections({ sections }: { sections: MenuSection[] }) {
       {entries.map(({ label, icon, isRound, onPress }, index) => (
         <TouchArea key={label} accessibilityLabel={label} style={styles.row} onPress={onPress}>
           <View style={[styles.tile, { backgroundColor: color }, isRound && styles.round]}>
-            <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={15} />
+            <AppIcon color={palette.white} name={icon} size={15} />
           </View>
           <View style={[styles.name, index < entries.length - 1 && styles.parted]}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.label}>
               {label}
             </AppText>
-            <ChevronIcon color={ThemeConstants.NEW_DIVIDER_COLOR} direction="right" />
+            <ChevronIcon color={palette.firmLine} direction="right" />
           </View>
         </TouchArea>
       ))}
@@ -41,12 +42,12 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
     paddingLeft: 16,
     borderRadius: 12,
-    backgroundColor: ThemeConstants.WHITE_COLOR,
+    backgroundColor: palette.white,
   },
-  title: { marginBottom: 4, fontSize: 22, lineHeight: 28, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { marginBottom: 4, fontSize: 22, lineHeight: 28, color: palette.text },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 52 },
   tile: { alignItems: 'center', justifyContent: 'center', width: 30, height: 30, borderRadius: 7 },
-  round: { borderRadius: 15, backgroundColor: ThemeConstants.SECONDARY_FONT_COLOR },
+  round: { borderRadius: 15, backgroundColor: palette.fainter },
   name: {
     flex: 1,
     flexDirection: 'row',
@@ -55,6 +56,6 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingRight: 12,
   },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.NEW_BACKGROUND_COLOR },
-  label: { flexShrink: 1, fontSize: 17, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.ground },
+  label: { flexShrink: 1, fontSize: 17, lineHeight: 22, color: palette.text },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { isAndroid } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type NoRecordsViewProps = {
@@ -32,11 +33,11 @@ export function NoRecordsView({ title, info, showInfo = true, children }: NoReco
 
 const styles = StyleSheet.create({
   space: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
-  title: { fontSize: 18, lineHeight: 22, color: ThemeConstants.PRIMARY_FONT_COLOR, textAlign: 'center' },
+  title: { fontSize: 18, lineHeight: 22, color: palette.text, textAlign: 'center' },
   info: {
     marginTop: isAndroid ? 15 : 18,
     fontSize: isAndroid ? 15 : 14,
-    color: ThemeConstants.SECONDARY_FONT_COLOR,
+    color: palette.fainter,
     textAlign: 'center',
   },
 });

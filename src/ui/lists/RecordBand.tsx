@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -19,7 +20,7 @@ type RecordBandProps = {
 
 /** The upper half of a record's card: who it is, on a coloured ground. */
 export function RecordBand({
-  color = ThemeConstants.PRIMARY_GREEN,
+  color = palette.primary,
   photo,
   title,
   beside,
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   // Around the text: in a browser a third line would show in its own padding, and a long word push the menu away.
   name: { flex: 1, paddingVertical: 7 },
-  title: { fontSize: 17, lineHeight: 21, color: ThemeConstants.WHITE_COLOR },
+  title: { fontSize: 17, lineHeight: 21, color: palette.white },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   labels: { paddingRight: 14 },
 });

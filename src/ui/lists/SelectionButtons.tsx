@@ -1,5 +1,5 @@
 import { IconBadge } from '#/ui/buttons/IconBadge';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 type SelectionButtonsProps = {
@@ -20,8 +20,8 @@ export function SelectionButtons({ things, onEdit, onDelete }: SelectionButtonsP
     );
   return (
     <>
-      {button('Edit', 'pencil-alt', ThemeConstants.BUCK4COLOR, onEdit)}
-      {button('Delete', 'trash-alt', ThemeConstants.DIED_COLOR, onDelete)}
+      {button('Edit', 'pencil-alt', palette.accent, onEdit)}
+      {button('Delete', 'trash-alt', palette.danger, onDelete)}
     </>
   );
 }

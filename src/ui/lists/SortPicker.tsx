@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useHeldProp } from '#/ui/core/useHeldProp';
@@ -78,7 +79,7 @@ export function SortPicker(props: SortPickerProps) {
               {isNewUi ? (
                 <CheckCircle checked={isCurrent} size={20} />
               ) : (
-                isCurrent && <AppIcon color={ThemeConstants.BREEDER_COLOR} name="check" size={16} />
+                isCurrent && <AppIcon color={palette.info} name="check" size={16} />
               )}
             </TouchArea>
           );
@@ -89,18 +90,18 @@ export function SortPicker(props: SortPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { backgroundColor: palette.white },
   end: { paddingVertical: 6, paddingBottom: 24 },
   strip: {
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
     backgroundColor: '#fafaf8',
   },
-  stripTitle: { fontSize: 10.5, color: ThemeConstants.SECONDARY_FONT_COLOR },
+  stripTitle: { fontSize: 10.5, color: palette.fainter },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 16 },
-  parted: { borderBottomWidth: 1, borderBottomColor: ThemeConstants.DIVIDER_COLOR },
-  label: { flex: 1, fontSize: 15, color: ThemeConstants.BLACK_COLOR },
+  parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
+  label: { flex: 1, fontSize: 15, color: palette.black },
   spaced: { lineHeight: 22, letterSpacing: 0.36 },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -58,5 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#000000cc',
   },
-  label: { fontSize: 14, color: ThemeConstants.WHITE_COLOR },
+  label: { fontSize: 14, color: palette.white },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 /** A word on a coloured ground: the kind or the state of a record. */
@@ -16,5 +17,5 @@ export function TextBadge({ text, color }: { text: string; color: string }) {
 
 const styles = StyleSheet.create({
   badge: { alignSelf: 'center', paddingHorizontal: 7, paddingVertical: 3, borderRadius: 4 },
-  text: { fontSize: 10, color: ThemeConstants.WHITE_COLOR },
+  text: { fontSize: 10, color: palette.white },
 });

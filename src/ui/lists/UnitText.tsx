@@ -1,4 +1,5 @@
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
 type UnitTextProps = {
@@ -10,12 +11,7 @@ type UnitTextProps = {
 };
 
 /** Large numbers with small units; two dashes where there is nothing to show. */
-export function UnitText({
-  text,
-  color = ThemeConstants.PRIMARY_FONT_COLOR,
-  size = 20,
-  unitSize = 14,
-}: UnitTextProps) {
+export function UnitText({ text, color = palette.text, size = 20, unitSize = 14 }: UnitTextProps) {
   const runs = text?.match(/[a-z]+|[^a-z]+/gi) ?? ['--'];
   return (
     <AppText

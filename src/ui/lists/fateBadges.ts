@@ -7,7 +7,7 @@ import {
   DiedStatusIcon,
   SoldStatusIcon,
 } from '#/images/icons/StatusIcons';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 export type FateBadge = {
   label: string;
@@ -17,9 +17,9 @@ export type FateBadge = {
 
 /** How lists mark what has become of an animal or a litter. Each list looks for them in an order of its own. */
 export const fateBadges = {
-  sold: { label: 'Sold', Icon: SoldStatusIcon, color: ThemeConstants.PRIMARY_GREEN },
-  died: { label: 'Died', Icon: DiedStatusIcon, color: ThemeConstants.DIED_COLOR },
+  sold: { label: 'Sold', Icon: SoldStatusIcon, color: palette.primary },
+  died: { label: 'Died', Icon: DiedStatusIcon, color: palette.danger },
   archived: { label: 'Archived', Icon: ArchivedStatusIcon, color: '#6f7680' },
-  butchered: { label: 'Butchred', Icon: ButcheredStatusIcon, color: ThemeConstants.BUTCHER_COLOR },
+  butchered: { label: 'Butchred', Icon: ButcheredStatusIcon, color: palette.loss },
   culled: { label: 'Culled', Icon: CulledStatusIcon, color: '#DC143C' },
 } satisfies Record<string, FateBadge>;

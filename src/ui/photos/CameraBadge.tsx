@@ -1,18 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 
 type CameraBadgeProps = { icon?: string; color?: string };
 
 /** Hangs on a picture that can be pressed to choose another. */
-export function CameraBadge({
-  icon = 'camera',
-  color: backgroundColor = ThemeConstants.PRIMARY_GREEN,
-}: CameraBadgeProps) {
+export function CameraBadge({ icon = 'camera', color: backgroundColor = palette.primary }: CameraBadgeProps) {
   return (
     <View pointerEvents="none" style={[styles.badge, { backgroundColor }]}>
-      <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={13} />
+      <AppIcon color={palette.white} name={icon} size={13} />
     </View>
   );
 }
@@ -27,7 +24,7 @@ const styles = StyleSheet.create({
     width: 32,
     height: 32,
     borderWidth: 2,
-    borderColor: ThemeConstants.WHITE_COLOR,
+    borderColor: palette.white,
     borderRadius: 16,
   },
 });

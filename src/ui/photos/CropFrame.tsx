@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { type CropView, filledView, type PictureSize, shownSize } from './cropView';
 
 type CropFrameProps = {
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     outlineWidth: 2,
     outlineStyle: 'solid',
-    outlineColor: ThemeConstants.WHITE_COLOR,
+    outlineColor: palette.white,
     overflow: 'hidden',
   },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 type CustomCropperFooterProps = { onCancel: () => void; onRotate: () => void; onDone: () => void };
@@ -14,7 +14,7 @@ export function CustomCropperFooter({ onCancel, onRotate, onDone }: CustomCroppe
         <AppText style={styles.text}>CANCEL</AppText>
       </TouchArea>
       <TouchArea accessibilityLabel="Rotate" style={styles.button} onPress={onRotate}>
-        <AppIcon color={ThemeConstants.WHITE_COLOR} name="undo" size={20} />
+        <AppIcon color={palette.white} name="undo" size={20} />
       </TouchArea>
       <TouchArea style={styles.button} onPress={onDone}>
         <AppText style={styles.text}>DONE</AppText>
@@ -26,5 +26,5 @@ export function CustomCropperFooter({ onCancel, onRotate, onDone }: CustomCroppe
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
   button: { alignItems: 'center', justifyContent: 'center', minWidth: 88, height: 56 },
-  text: { fontSize: 16, color: ThemeConstants.WHITE_COLOR },
+  text: { fontSize: 16, color: palette.white },
 });

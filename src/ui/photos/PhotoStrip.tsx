@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { defaultPicture } from '#/api/images/defaultPicture';
 import { AppIcon } from '#/ui/core/AppIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
 import { CameraBadge } from './CameraBadge';
@@ -73,7 +73,7 @@ type BarButtonProps = { icon: string; label: string; disabled: boolean; onPress:
 function BarButton({ icon, label, ...button }: BarButtonProps) {
   return (
     <TouchArea {...button} accessibilityLabel={label} style={styles.button}>
-      <AppIcon color={ThemeConstants.WHITE_COLOR} name={icon} size={16} />
+      <AppIcon color={palette.white} name={icon} size={16} />
     </TouchArea>
   );
 }
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({
   },
   // Wide and high enough for a thumb.
   button: { alignItems: 'center', justifyContent: 'center', width: 52, height: 44 },
-  empty: { width: 80, height: 80, borderRadius: 40, backgroundColor: ThemeConstants.DIVIDER_COLOR },
+  empty: { width: 80, height: 80, borderRadius: 40, backgroundColor: palette.line },
 });

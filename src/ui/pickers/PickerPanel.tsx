@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import { ChoiceList, type ChoiceListProps } from '#/ui/lists/ChoiceList';
 import { ListSearch } from '#/ui/lists/ListSearch';
@@ -97,7 +97,7 @@ export function PickerPanel<Row>({
 const styles = StyleSheet.create({
   panel: { flex: 1 },
   screen: { backgroundColor: '#f6f6f6' },
-  sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { backgroundColor: palette.white },
   body: { flex: 1 },
   foot: { paddingHorizontal: 16, paddingTop: 12 },
 });

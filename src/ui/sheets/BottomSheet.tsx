@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
 import { ModalStyles } from '#/ui/core/ModalStyles';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type SheetAction, SheetHeader } from './SheetHeader';
 
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   grip: { paddingTop: 6 },
-  gripOfHeader: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  gripOfHeader: { backgroundColor: palette.white },
   content: { flexShrink: 1 },
   filled: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 
 import { InfoIcon } from '#/images/icons/InfoIcon';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BottomSheet } from './BottomSheet';
@@ -52,7 +53,7 @@ export function FieldHelp({ title, text, grabBar = false, style, children }: Fie
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: ThemeConstants.WHITE_COLOR },
+  sheet: { backgroundColor: palette.white },
   content: { padding: 16, paddingBottom: 20 },
-  text: { fontSize: 15, lineHeight: 19, letterSpacing: 0.36, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 15, lineHeight: 19, letterSpacing: 0.36, color: palette.text },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { ModalStyles } from '#/ui/core/ModalStyles';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { WindowContext } from '#/ui/core/WindowContext';
@@ -74,7 +75,7 @@ function Action({ text, icon, isBack = false, onPress, isDisabled = false }: She
   );
 }
 
-const blue = '#0aa7d0';
+const blue = palette.buckBright;
 
 const styles = StyleSheet.create({
   header: { height: 48 },
@@ -83,11 +84,11 @@ const styles = StyleSheet.create({
   right: { justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
   titleLeft: { flexGrow: 1, paddingLeft: 16 },
-  titleText: { fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  titleText: { fontSize: 17, color: palette.text },
   subject: {
     fontSize: 14,
     lineHeight: 17,
-    color: ThemeConstants.PRIMARY_FONT_COLOR,
+    color: palette.text,
     textAlign: 'center',
   },
   action: {

@@ -1,11 +1,11 @@
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { taskGlyph } from '#/ui/tables/taskGlyph';
 
 const plain = '#d2d6de';
 
 /** Backgrounds of tasks in lists. Some differ on purpose from those that the task form offers. */
 const backgrounds: Readonly<Record<string, string>> = {
-  'fa-cutlery': ThemeConstants.BUTCHER_COLOR,
+  'fa-cutlery': palette.loss,
   'fa-venus-mars': '#0073b7',
   'fa-check': '#D81B60',
   'fa-birthday-cake': '#00a65a',

@@ -1,4 +1,4 @@
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { taskGlyph } from '#/ui/tables/taskGlyph';
 
 /** `style` is what a task stores: the class that names the icon and a colour class. */
@@ -17,7 +17,7 @@ export const TaskIconsNew: readonly (TaskIcon & { title: string; value: string }
   { ...taskIcon('fa-birthday-cake bg-green', '#00a65a'), title: 'Kindle / Birth', value: 'birth' },
   { ...taskIcon('fa-balance-scale bg-yellow', '#f39c12'), title: 'Weight', value: 'weigh' },
   { ...taskIcon('fa-medkit bg-orange', '#ff6900'), title: 'Medical', value: 'medical' },
-  { ...taskIcon('fa-cutlery bg-red', ThemeConstants.BUTCHER_COLOR), title: 'Butcher', value: 'butch' },
+  { ...taskIcon('fa-cutlery bg-red', palette.loss), title: 'Butcher', value: 'butch' },
   { ...taskIcon('fa-calendar bg-gray', 'black'), title: 'Custom - Calender', value: 'calender' },
   { ...taskIcon('fa-heart bg-gray', 'black'), title: 'Custom - Heart', value: 'heart' },
   { ...taskIcon('fa-asterisk bg-gray', 'black'), title: 'Custom - Asterisk', value: 'star' },
@@ -30,7 +30,7 @@ export const TaskIconsNew: readonly (TaskIcon & { title: string; value: string }
 
 /** The icons of the older task form; the first is the default. Some colours and the medical style differ on purpose. */
 export const TaskIcons: readonly TaskIcon[] = [
-  taskIcon('fa-cutlery bg-red', ThemeConstants.BUTCHER_COLOR),
+  taskIcon('fa-cutlery bg-red', palette.loss),
   taskIcon('fa-venus-mars bg-blue', '#0073b7'),
   taskIcon('fa-check bg-maroon', '#D81B60'),
   taskIcon('fa-birthday-cake bg-green', '#00a65a'),

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { useWeightEntry, type WeightTexts } from './useWeightEntry';
@@ -66,5 +67,5 @@ function textsOf(weight: EnteredWeight): WeightTexts {
 
 const styles = StyleSheet.create({
   pair: { marginTop: 14 },
-  title: { fontSize: 15, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  title: { fontSize: 15, color: palette.text },
 });

@@ -5,6 +5,7 @@ import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DatePickerNew } from '#/ui/dates/DatePickerNew';
@@ -55,7 +56,7 @@ export function WeightHistoryEditor({
         />
       )}
       <FormButton
-        background={ThemeConstants.WEIGHT_COLOR}
+        background={palette.warning}
         style={styles.add}
         title={history.isEditing ? 'Update Changes' : 'Add'}
         onPress={history.submit}
@@ -92,17 +93,17 @@ export function WeightHistoryEditor({
 
 const styles = StyleSheet.create({
   add: { marginTop: 20 },
-  heading: { marginTop: 28, fontSize: 17, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  heading: { marginTop: 28, fontSize: 17, color: palette.text },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 48,
     borderBottomWidth: 1,
-    borderBottomColor: ThemeConstants.DIVIDER_COLOR,
+    borderBottomColor: palette.line,
   },
   columns: { minHeight: 36 },
-  column: { fontSize: 13, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
-  text: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  column: { fontSize: 13, color: palette.faint },
+  text: { fontSize: 16, color: palette.text },
   date: { flex: 1 },
   weight: { flex: 1 },
   dots: { width: 24 },

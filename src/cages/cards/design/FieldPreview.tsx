@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { FontSizes } from '#/core/enums/cageCards';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { fieldName, freeTextOf, isFreeText } from './cardFields';
 import type { HeadLook } from './CardLayout';
@@ -37,6 +38,6 @@ export function FieldPreview({ value = '', sample, head }: FieldPreviewProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { minHeight: 30, fontSize: 14, lineHeight: 30, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  line: { minHeight: 30, fontSize: 14, lineHeight: 30, color: palette.text },
   centered: { textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { View } from 'react-native';
 
 import { QrCodeIcon } from '#/images/icons/QrCodeIcon';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { Images } from '#/ui/tables/Images';
 
 const size = 90;
@@ -14,7 +14,7 @@ export function SampleCode() {
       {Images.DemoQRCode ? (
         <Image source={Images.DemoQRCode} style={{ width: size, height: size }} />
       ) : (
-        <QrCodeIcon color={ThemeConstants.BLACK_COLOR} size={size} />
+        <QrCodeIcon color={palette.black} size={size} />
       )}
     </View>
   );

@@ -4,7 +4,7 @@ import type { CageCardFields } from '#/api/cages/CageCardTemplate';
 import type { Kit } from '#/api/kits/Kit';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { freeTextOf, isFreeText, tableColumns } from './cardFields';
 
 /** The table of a litter's card, with a row for each kit of the sample litter. */
@@ -28,10 +28,10 @@ function getTableCellValue(kit: Kit, value: string): string {
 /** The server draws the sexes by the class names of two icons. */
 function TableCell({ text }: { text: string }) {
   if (text.includes('fa-mars')) {
-    return <AppIcon accessibilityLabel="Buck" color={ThemeConstants.BUCK} name="mars" size={16} />;
+    return <AppIcon accessibilityLabel="Buck" color={palette.buck} name="mars" size={16} />;
   }
   if (text.includes('fa-venus')) {
-    return <AppIcon accessibilityLabel="Doe" color={ThemeConstants.DOE} name="venus" size={16} />;
+    return <AppIcon accessibilityLabel="Doe" color={palette.doe} name="venus" size={16} />;
   }
   return (
     <AppText numberOfLines={1} style={styles.text}>
@@ -42,7 +42,7 @@ function TableCell({ text }: { text: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: 30 },
-  shaded: { backgroundColor: ThemeConstants.NEW_BACKGROUND_COLOR },
+  shaded: { backgroundColor: palette.ground },
   cell: { flex: 1, alignItems: 'flex-start', justifyContent: 'center', paddingHorizontal: 8 },
-  text: { fontSize: 14, color: ThemeConstants.PRIMARY_FONT_COLOR },
+  text: { fontSize: 14, color: palette.text },
 });

@@ -5,7 +5,7 @@ import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { PrintCageCardFilter } from '#/core/enums/listChoices';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { OptionsPicker } from '#/ui/fields/OptionsPicker';
 import { PagedList } from '#/ui/lists/PagedList';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
@@ -82,6 +82,6 @@ export function PrintBatch({ navigation, templates, fixedTemplate }: PrintBatchP
 }
 
 const styles = StyleSheet.create({
-  choices: { paddingHorizontal: 16, paddingBottom: 10, backgroundColor: ThemeConstants.WHITE_COLOR },
+  choices: { paddingHorizontal: 16, paddingBottom: 10, backgroundColor: palette.white },
   fields: { alignSelf: 'center', width: '100%', maxWidth: 700 },
 });

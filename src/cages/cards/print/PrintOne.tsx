@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import type { Id } from '#/api/records';
 import { AppText } from '#/ui/core/AppText';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { palette } from '#/ui/core/palette';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { CheckRow } from './CheckRow';
@@ -34,4 +34,4 @@ export function PrintOne({ navigation, id, type }: PrintOneProps) {
   );
 }
 
-const styles = StyleSheet.create({ name: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR } });
+const styles = StyleSheet.create({ name: { fontSize: 16, color: palette.text } });

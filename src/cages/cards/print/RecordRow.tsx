@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { CheckRow } from './CheckRow';
@@ -38,6 +39,6 @@ const Animal = ({ animal: { name, image }, label, size }: AnimalProps) => (
 const styles = StyleSheet.create({
   animal: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
-  name: { fontSize: 16, color: ThemeConstants.PRIMARY_FONT_COLOR },
-  label: { fontSize: 14, color: ThemeConstants.SECONDARY_FONT_COLOR_NEW },
+  name: { fontSize: 16, color: palette.text },
+  label: { fontSize: 14, color: palette.faint },
 });
