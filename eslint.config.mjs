@@ -94,7 +94,7 @@ export default defineConfig([
           message: 'Phones lack this part of Intl.',
         },
         {
-          selector: 'MemberExpression[property.name=/^(toSorted|toReversed|toSpliced)$/]',
+          selector: 'MemberExpression[property.name=/^(toSorted|toReversed|toSpliced|with)$/]',
           message: 'Phones lack this method: change a copy, as in [...list].sort().',
         },
       ],

@@ -52,6 +52,8 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   params: OfflineWork[Type];
   /** That task, which names the work and opens its form. Earlier versions left it out. */
   extra: Task | null;
+  /** The pattern of the days in `params` and `extra`. By the time the job is sent, the account may have another one. */
+  datePattern?: string;
   /** Runs left. Only a refusal uses one up. */
   attempt: number;
   status: QUEUESTATUSENUM;

@@ -1,4 +1,5 @@
 import type { Task } from '#/api/tasks/Task';
+import { userPattern } from '#/core/dates/userDate';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { OFFLINETYPE, OfflineQueueJob, OfflineWork } from './OfflineQueueJob';
 import { newerWork } from './newerWork';
@@ -26,13 +27,14 @@ export async function addToQueue<Type extends OFFLINETYPE>(
       type,
       params,
       extra: task,
+      datePattern: userPattern(),
       attempt: 3,
       status: QUEUESTATUSENUM.PENDING,
       reason: '',
       ...place,
     };
     const others = jobs.filter((job) => job === older || !replaced.includes(job));
-    return older ? others.with(others.indexOf(older), added) : [...others, added];
+    return older ? others.map((job) => (job === older ? added : job)) : [...others, added];
   });
 }
 

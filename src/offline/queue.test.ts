@@ -5,6 +5,7 @@ import { clearAsync, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
+import { setDateFormat } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
@@ -368,6 +369,17 @@ test('work is sent for its own account and on its own farm', async () => {
   await setActiveFarm(farm);
   await executeQueue();
   expect(sent()).toEqual(['events/6/close', 'events/5/close']);
+});
+
+test('days are sent as the account writes them by then', async () => {
+  setDateFormat('DD/MM/YYYY', 'DD/MM/YY');
+  const born = { ...birth, born: '03/02/2026' };
+  await addToQueue('', OFFLINETYPE.LITTERBORN, { ...task, date: '01/02/2026' }, born);
+  setDateFormat('MM/DD/YYYY', 'MM/DD/YY');
+  expect((await getQueueHistory())?.[0]?.extra?.date).toBe('02/01/2026');
+  fetchMock.mockImplementation(async () => answer(200, {}));
+  await executeQueue();
+  expect(JSON.parse(String(fetchMock.mock.calls[0]?.[1]?.body))).toMatchObject({ born: '02/03/2026' });
 });
 
 test('work that earlier versions have stored is sent', async () => {

@@ -1,3 +1,4 @@
+import { rewriteDays, userPattern } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { inTurn } from '#/core/records/inTurn';
@@ -13,10 +14,22 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm);
+    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm).map(inUserDates);
   } catch {
     return null;
   }
+}
+
+/** Its days travel as texts in the account's date format, which may have changed since. */
+function inUserDates(job: OfflineQueueJob): OfflineQueueJob {
+  const datePattern = userPattern();
+  if (!job.datePattern || job.datePattern === datePattern) return job;
+  const { params, extra } = rewriteDays(
+    { params: job.params, extra: job.extra },
+    job.datePattern,
+    datePattern,
+  );
+  return { ...job, params, extra, datePattern };
 }
 
 /**
@@ -40,9 +53,8 @@ export const changeJob = (
   change: (job: OfflineQueueJob) => Partial<OfflineQueueJob>,
 ) =>
   changeQueueHistory((jobs) => {
-    const place = jobs.findIndex((job) => job.uuid === uuid);
-    const job = jobs[place];
-    return job ? jobs.with(place, { ...job, ...change(job) }) : jobs;
+    const isIt = (job: OfflineQueueJob) => job.uuid === uuid;
+    return jobs.some(isIt) ? jobs.map((job) => (isIt(job) ? { ...job, ...change(job) } : job)) : jobs;
   });
 
 export function dropJobs(dropped: readonly OfflineQueueJob[]): Promise<void> {

@@ -87,7 +87,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
   }
 
   const preselect = useEffectEvent(async (id: Id) => {
-    const plan = await findPlan(id).catch(() => undefined);
+    const plan = await findPlan(id, task).catch(() => undefined);
     if (plan && !newest.current) await choosePlan(plan);
   });
   useEffect(() => {
