@@ -18,6 +18,7 @@ import { retryQueue } from './retryQueue';
 import { sendWork } from './sendWork';
 import { withWaitingWork } from './withWaitingWork';
 
+jest.mock('#/core/settings/askSettings');
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn(), setCrashUser: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));

@@ -12,6 +12,7 @@ import type {
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { inTurn } from '#/core/records/inTurn';
+import { sendDays } from '#/core/records/sendDays';
 import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
 import { del, get, getLong, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
@@ -48,13 +49,14 @@ export const BreederService = {
   getCategories: () => get<{ categories?: BreederCategory[] }>('admin/breeders/categories'),
   getFetchBreederData: (id: Id) => get<Breeder>(path`admin/fetchBreeder/${id}`),
   exportBreeders: () => get('admin/export'),
-  createBreeder: (breeder: BreederBody) => post<{ breeder?: Breeder }>('admin/breeders', breeder),
+  createBreeder: (breeder: BreederBody) =>
+    sendDays(breeder, (body) => post<{ breeder?: Breeder }>('admin/breeders', body)),
   /** Sends the whole record: `saveBreeder` begins with the newest. */
   update: (breeder: BreederBody & { id: Id }) => put<Breeder>(path`admin/breeders/${breeder.id}`, breeder),
   updateMultiple: (body: BreederBody & { breeders: Id[] }) =>
-    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple', body)),
+    changeOf(body.breeders, () => sendDays(body, (sent) => post<Outcome>('admin/breeders/multiple', sent))),
   addManyBreeders: (body: { emptyBreeder: object; breeders: object[]; fields: Record<string, boolean> }) =>
-    post<Outcome>('admin/breeders/bulk', body),
+    sendDays(body, (sent) => post<Outcome>('admin/breeders/bulk', sent)),
   deleteBreeder: (id: Id) => del(path`admin/breeders/${id}`),
   deleteBreederMultiple: (body: { breeders: Id[] }) => del<Outcome>('admin/breeders/multiple', body),
 
@@ -65,7 +67,7 @@ export const BreederService = {
   markAsDied: (id: Id, body: { died: boolean }) =>
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body)),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body)),
+    changeOf(id, () => sendDays(body, (sent) => post<Outcome>(path`admin/breeders/${id}/sold`, sent))),
   /** Sends whole records, so callers take their turn: `inTurn` or `saveOver`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
@@ -142,7 +144,7 @@ export const BreederService = {
       isLitter ? path`admin/reports/litter/${id}/production` : path`admin/reports/${id}/litter/production`,
     ),
   pregnancyCheckAdd: (eventId: Id, body: PregnancyCheck) =>
-    post<Outcome>(path`admin/events/${eventId}/pregnancy-check`, body),
+    sendDays(body, (sent) => post<Outcome>(path`admin/events/${eventId}/pregnancy-check`, sent)),
   lineBreedingGet: (body: { buck_id: Id; doe_id: Id }) =>
     post<LineBreedingResult>('admin/breeders/line-breeding', body),
 };

@@ -1,6 +1,7 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
 import { inTurn } from '#/core/records/inTurn';
+import { sendDays } from '#/core/records/sendDays';
 import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { NewTask, Task } from './Task';
@@ -15,7 +16,7 @@ export const TaskService = {
   getTasks: (query: Query) => get<PageOf<Task>>('admin/offline/events', query),
   getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
   getById: (id: Id) => get<Task>(path`admin/events/${id}`),
-  addTask: (task: NewTask) => post<Task>('admin/events', task),
+  addTask: (task: NewTask) => sendDays(task, (body) => post<Task>('admin/events', body)),
   /** Sends the whole record: `saveTask` begins with the newest. */
   updateTask: (task: Task) => put<Task>(path`admin/events/${task.id}`, task),
   deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),

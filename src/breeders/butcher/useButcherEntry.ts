@@ -5,6 +5,7 @@ import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import type { BreederButchering } from '#/api/breeders/statusBodies';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { useSave } from '#/core/hooks/useSave';
 import { saveOver } from '#/core/records/saveOver';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
@@ -38,7 +39,7 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
 
 /** The form that records a butchering: the day, the weights before and after it, and the value. */
 export function useButcherEntry({ breeder, empty, onSaved }: Options) {
-  const [date, setDate] = useState(() => userDate(today()));
+  const [date, setDate] = useDatedState(() => userDate(today()));
   const before = useWeighing(breeder.weight?.[0], empty);
   const after = useWeighing(breeder.butcher_weight, empty, empty);
   const [value, setValue] = useState(() => String(breeder.butcher_value || empty));

@@ -10,6 +10,7 @@ import type { Task } from '#/api/tasks/Task';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
@@ -55,7 +56,7 @@ const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
 /** The entries of a birth report, and how they are saved. */
 export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps) {
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState<BirthEntry>(() => ({
+  const [entry, setEntry] = useDatedState<BirthEntry>(() => ({
     ...emptyEntry,
     born: userDate(today()),
     ...start,

@@ -6,6 +6,7 @@ import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
@@ -49,7 +50,7 @@ export function PregnancyCheckForm({
   closeModal,
 }: PregnancyCheckFormProps) {
   const dispatch = useAppDispatch();
-  const [date, setDate] = useState(() => start?.date ?? userDate(today()));
+  const [date, setDate] = useDatedState(() => start?.date ?? userDate(today()));
   const [result, setResult] = useState<Result>(start?.result ?? 'pregnant');
   const [question, setQuestion] = useState<Result>();
 

@@ -6,6 +6,8 @@ import { AppAlert } from '#/core/alerts';
 import { cageKits } from './cageKits';
 import { CageSellModal } from './CageSellModal';
 
+jest.mock('#/core/settings/askSettings');
+
 const kits: Kit[] = [1, 2, 3].map((id) => ({ id, given_id: `12-${id}` }));
 const answer = <Data,>(data: Data) => ({ status: 200, ok: true, data });
 

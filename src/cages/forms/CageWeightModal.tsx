@@ -16,7 +16,6 @@ export function CageWeightModal({ cage, afterSave, closeModal }: CageFormProps) 
   return (
     <KitsWeighingForm
       {...group}
-      askKits={() => cageKits.ask(cage.id)}
       closeModal={closeModal}
       isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
       knownTotal={cage.combined_weight}

@@ -1,8 +1,7 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
-import { changeDays, userDate, userPattern } from '#/core/dates/userDate';
-import { askSettings } from '#/core/settings/askSettings';
 import { inTurn } from './inTurn';
+import { sendDays } from './sendDays';
 
 type Requests<Stored, Body, Data> = {
   /** The kind and id of each record that is sent: changes of one record wait for each other. */
@@ -27,25 +26,6 @@ export function saveOver<Stored extends object, Body, Data>(
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.
     if (!stored || 'message' in stored) return { ...newest, ok: false, data: newest.data as Data | null };
-    const body = change(stored);
-    const pattern = userPattern();
-    const entered = newDays(body, stored);
-    if (!entered.size) return send(body);
-    // Another device may have changed how the account writes days, and the server would misread them.
-    const settings = await askSettings();
-    if (isRefused(settings)) return { ...settings, data: null };
-    const rewrite = (day: Date, text: string) => (entered.has(text) ? userDate(day) : text);
-    return send(pattern === userPattern() ? body : changeDays(body, pattern, rewrite));
+    return sendDays(change(stored), send, stored);
   });
-}
-
-/** The days in the body that the stored record doesn't hold, as they are written. */
-function newDays(body: unknown, stored: unknown): Set<string> {
-  const daysIn = (value: unknown) => {
-    const found = new Set<string>();
-    changeDays(value, userPattern(), (_, text) => (found.add(text), text));
-    return found;
-  };
-  const known = daysIn(stored);
-  return new Set([...daysIn(body)].filter((text) => !known.has(text)));
 }

@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Kit } from '#/api/kits/Kit';
-import { KitService } from '#/api/kits/KitService';
+import { kitRecord, KitService } from '#/api/kits/KitService';
 import type { Litter } from '#/api/litters/Litter';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
@@ -8,6 +8,7 @@ import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { setReview } from '#/core/rating/setReview';
+import { saveOver } from '#/core/records/saveOver';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
@@ -52,7 +53,17 @@ const rules: Record<KitChange, Rule> = {
   },
   Cull: { request: ({ id }) => KitService.cull(id) },
   'Undo Cull': { request: ({ id }) => KitService.cull(id, true) },
-  'Undo Butcher': { request: (kit, litter) => KitService.undoButcher(litter.id, [kit]) },
+  'Undo Butcher': {
+    request: ({ id }, litter) =>
+      saveOver(
+        {
+          record: kitRecord(id),
+          ask: () => KitService.get(id),
+          send: (kits: Kit[]) => KitService.undoButcher(litter.id, kits),
+        },
+        (newest) => [newest],
+      ),
+  },
   Archive: archiving(false),
   UnArchive: archiving(true),
   Delete: {

@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { accepted } from '#/core/requests/Answer';
 import { useButchering, type ButcheringOptions } from './useButchering';
+
+jest.mock('#/core/settings/askSettings');
 
 const kits: Kit[] = [
   { id: 1, given_id: 'A', current_weight: 40 },
@@ -9,10 +12,12 @@ const kits: Kit[] = [
   { id: 3, given_id: 'C' },
 ];
 
-function open(options: Partial<ButcheringOptions> = {}) {
+function open(options: Partial<ButcheringOptions> = {}, newest = [...(options.kits ?? kits)]) {
   const send = jest.fn().mockResolvedValue({ status: 200, ok: true, data: { status: true } });
   const onSaved = jest.fn();
-  const view = renderHook(() => useButchering({ kits, send, onSaved, ...options }));
+  const view = renderHook(() =>
+    useButchering({ kits, askKits: async () => accepted(newest), send, onSaved, ...options }),
+  );
   const form = () => view.result.current;
   const save = () => act(async () => form().save());
   const sent = (): Partial<Kit>[] => send.mock.lastCall?.[0];
@@ -27,6 +32,13 @@ test('only the kits that something was entered about are butchered', async () =>
   await save();
   expect(sent()).toEqual([{ ...kits[1], butcher_value: '12' }]);
   expect(send.mock.lastCall[1]).toBe('03/05/2026');
+});
+
+test('what was entered goes over what somebody else has recorded since', async () => {
+  const { form, save, sent } = open({}, [{ ...kits[0]!, color: 'Lilac', current_weight: 44 }, kits[1]!]);
+  act(() => form().enter(kits[0]!, { butcher_value: '12' }));
+  await save();
+  expect(sent()).toEqual([{ ...kits[0], color: 'Lilac', current_weight: 44, butcher_value: '12' }]);
 });
 
 test('a kit that was chosen needs no entry', async () => {

@@ -5,9 +5,11 @@ import type { ButcheredKit } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { readWeight } from '#/core/weights/readWeight';
+import { type AskKits, saveKits } from './saveKits';
 
 export type ButcheringEntry = Partial<Omit<ButcheredKit, 'id'>>;
 
@@ -23,29 +25,31 @@ export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, '
   kits: readonly Kit[];
   /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
   isChosen?: boolean;
+  askKits: AskKits;
   send: (kits: ButcheredKit[], date: string) => Promise<Answer<Outcome>>;
   onSaved: (kits: readonly ButcheredKit[]) => void | Promise<void>;
 };
 
 /** The form that records the butchering of kits, each for itself or all together. */
-export function useButchering({ kits, isChosen = false, send, onRefused, onSaved }: ButcheringOptions) {
+export function useButchering(options: ButcheringOptions) {
+  const { kits, isChosen = false, askKits, send, onRefused, onSaved } = options;
   const [isTogether, setTogether] = useState(false);
-  const [date, setDate] = useState(() => userDate(today()));
+  const [date, setDate] = useDatedState(() => userDate(today()));
   const [entries, setEntries] = useState<Readonly<Record<number, ButcheringEntry>>>({});
   const [totals, setTotals] = useState<GroupTotals>({ value: '' });
 
   const { save, isSaving } = useSave<ButcheredKit[], Outcome>({
-    request: (butchered) => send(butchered, date),
+    request: (butchered) => saveKits(butchered, askKits, (kit) => ({ ...kit, ...entryOf(kit) }), send, date),
     onRefused,
     after: (_, butchered) => onSaved(butchered),
   });
 
-  const entered = kits
-    .filter(({ sold_at }) => !sold_at)
-    .map((kit): ButcheredKit => ({ ...kit, ...entries[kit.id] }));
-  const butchered = isTogether
-    ? entered.map((kit) => ({ ...kit, ...shareOf(totals, entered.length) }))
-    : entered.filter(({ id }) => isChosen || entries[id]);
+  const here = kits.filter(({ sold_at }) => !sold_at);
+  const entryOf = ({ id }: Kit): ButcheringEntry => ({
+    ...entries[id],
+    ...(isTogether && shareOf(totals, here.length)),
+  });
+  const butchered = here.filter(({ id }) => isTogether || isChosen || entries[id]);
 
   return {
     isTogether,
@@ -54,7 +58,7 @@ export function useButchering({ kits, isChosen = false, send, onRefused, onSaved
     date,
     setDate,
     /** The kits with what was entered about them. */
-    kits: entered,
+    kits: here.map((kit): ButcheredKit => ({ ...kit, ...entries[kit.id] })),
     isEntered: (kit: Kit) => entries[kit.id] !== undefined,
     enter: (kit: Kit, members: ButcheringEntry) =>
       setEntries((before) => ({ ...before, [kit.id]: { ...before[kit.id], ...members } })),

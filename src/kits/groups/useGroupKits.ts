@@ -7,7 +7,12 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 export function useGroupKits(source: RecordSource<Id, Kit[]>, id: Id) {
   const { record, isLoading, hasFailed, reload, change } = useCachedRecord(source, id);
   return {
-    group: { kits: record ?? [], isLoading, onRetry: hasFailed && !record ? reload : undefined },
+    group: {
+      kits: record ?? [],
+      askKits: () => source.ask(id),
+      isLoading,
+      onRetry: hasFailed && !record ? reload : undefined,
+    },
     change,
   };
 }

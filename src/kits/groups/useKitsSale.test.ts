@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { accepted } from '#/core/requests/Answer';
 import { useKitsSale } from './useKitsSale';
+
+jest.mock('#/core/settings/askSettings');
 
 const march = (day: number) => new Date(2026, 2, day).getTime();
 const kits: Kit[] = [
@@ -16,9 +19,10 @@ const kits: Kit[] = [
   { id: 3, sold_at: '2026-03-01 12:00:00' },
 ];
 
-function open(listed = kits) {
+function open(listed = kits, newest = listed) {
   const send = jest.fn().mockResolvedValue({ status: 200, ok: true, data: { status: true } });
-  const view = renderHook(() => useKitsSale({ kits: listed, send, onSaved: jest.fn() }));
+  const askKits = async () => accepted(newest);
+  const view = renderHook(() => useKitsSale({ kits: listed, askKits, send, onSaved: jest.fn() }));
   const form = () => view.result.current;
   const save = () => act(async () => form().save());
   return { form, save, sent: () => send.mock.lastCall?.[0] };
@@ -42,6 +46,13 @@ test('each kit goes at its own price, with its weighings from the first to the l
     { ...kits[1], sale_value: null, weight_data: [] },
     { ...kits[2], sale_value: null },
   ]);
+});
+
+test('a kit is sent with what somebody else has recorded since', async () => {
+  const { form, save, sent } = open([kits[1]!], [{ ...kits[1]!, color: 'Lilac' }, kits[2]!]);
+  act(() => form().setPrice(kits[1]!, '9'));
+  await save();
+  expect(sent()).toEqual([{ ...kits[1], color: 'Lilac', sale_value: '9', weight_data: [] }]);
 });
 
 test.each([

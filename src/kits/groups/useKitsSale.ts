@@ -5,10 +5,12 @@ import type { KitsSale } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { weightHistory } from '#/kits/weighings';
 import { averageOf } from './averageOf';
+import { type AskKits, saveKits } from './saveKits';
 
 type SoldKits = KitsSale['kits'];
 
@@ -18,14 +20,15 @@ export type KitsSaleOptions = Pick<
 > & {
   /** Those that are still here, and those sold already. */
   kits: readonly Kit[];
+  askKits: AskKits;
   send: (kits: SoldKits, date: string) => Promise<Answer<Outcome>>;
   onSaved: () => void | Promise<void>;
 };
 
 /** The form that sells kits, each at its own price or all for one. */
-export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) {
+export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSaleOptions) {
   const [isTogether, setTogether] = useState(false);
-  const [date, setDate] = useState(() => userDate(today()));
+  const [date, setDate] = useDatedState(() => userDate(today()));
   const [prices, setPrices] = useState<Readonly<Record<number, string>>>({});
   const [total, setTotal] = useState('');
   // Whoever was sold before keeps that price.
@@ -34,16 +37,14 @@ export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) 
 
   const { save, isSaving } = useSave<SoldKits, Outcome>({
     ...steps,
-    request: (sold) => send(sold, date),
+    request: () => saveKits(kits, askKits, soldKit, send, date),
     after: onSaved,
   });
-  const sold = kits.map((kit) => {
-    const price = isTogether ? !kit.sold_at && average : prices[kit.id];
-    return {
-      ...kit,
-      ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
-      sale_value: price || null,
-    };
+  const priceOf = ({ id, sold_at }: Kit) => (isTogether ? !sold_at && average : prices[id]) || null;
+  const soldKit = (kit: Kit) => ({
+    ...kit,
+    ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
+    sale_value: priceOf(kit),
   });
 
   return {
@@ -60,8 +61,8 @@ export function useKitsSale({ kits, send, onSaved, ...steps }: KitsSaleOptions) 
     setTotal: (text: string) => setTotal(text.trim()),
     /** What each kit brings when all go for one price; empty without a price. */
     average,
-    canSave: sold.some(({ sale_value }) => sale_value),
+    canSave: kits.some(priceOf),
     isSaving,
-    save: () => void save(sold),
+    save: () => void save(kits.map(soldKit)),
   };
 }

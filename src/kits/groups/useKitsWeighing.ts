@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
-import { kitRecord } from '#/api/kits/KitService';
 import type { GroupWeighing } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
-import { saveOver } from '#/core/records/saveOver';
 import type { Answer } from '#/core/requests/Answer';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
-import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
+import { type AskKits, saveKits } from './saveKits';
+import { averageWeight, enteredWeight, weighedKit, type TypedWeight } from './weighedKits';
 
 export type KitsWeighingOptions = {
   kits: readonly Kit[];
@@ -20,8 +20,8 @@ export type KitsWeighingOptions = {
   /** Their last weight together, to start from; the fields for pounds and ounces start empty. */
   knownTotal?: number | string | null;
   check?: SaveSteps<void, void, Outcome>['check'];
-  /** Asks for the kits as the server has them now: those that aren't weighed here go along with the weight they have. */
-  askKits: () => Promise<Answer<Kit[]>>;
+  /** Those that aren't weighed here go along with the weight that the server has now. */
+  askKits: AskKits;
   /** Kit by kit. The moment is in milliseconds. */
   sendKits: (kits: Kit[], at: number) => Promise<Answer<Outcome>>;
   sendTotal: (weighing: GroupWeighing) => Promise<Answer<Outcome>>;
@@ -32,9 +32,9 @@ export type KitsWeighingOptions = {
 /** The form that weighs kits, each for itself or all together. What was entered for one way outlives the other. */
 export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }: KitsWeighingOptions) {
   const [isTogether, setTogether] = useState(false);
-  const [picked, setPicked] = useState<string | null>(null);
+  const [picked, setPicked] = useDatedState<string | null>(null);
   const [entries, setEntries] = useState<Readonly<Record<Kit['id'], TypedWeight>>>({});
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typed, setTyped] = useDatedState<string | null>(null);
   const pounds = useWeightEntry();
 
   const total = isPounds ? pounds.texts : (typed ?? String(Number(knownTotal) ? knownTotal : ''));
@@ -45,16 +45,11 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
   const isEmpty = entered.every((entry) => enteredWeight(entry) === null);
 
   const sendKits = (at: number) =>
-    saveOver(
-      {
-        record: kits.map(({ id }) => kitRecord(id)),
-        ask: steps.askKits,
-        send: (weighed: Kit[]) => steps.sendKits(weighed, at),
-      },
-      (newest) => {
-        const shown = newest.filter(({ id }) => kits.some((kit) => kit.id === id));
-        return weighedKits(shown, entries, at);
-      },
+    saveKits(
+      kits,
+      steps.askKits,
+      (kit) => weighedKit(kit, entries[kit.id], at),
+      (weighed) => steps.sendKits(weighed, at),
     );
 
   const { save, isSaving } = useSave<void, Outcome>({

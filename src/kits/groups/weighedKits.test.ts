@@ -1,5 +1,5 @@
 import type { Kit } from '#/api/kits/Kit';
-import { averageWeight, enteredWeight, weighedKits, type TypedWeight } from './weighedKits';
+import { averageWeight, enteredWeight, weighedKit, type TypedWeight } from './weighedKits';
 
 test.each<[TypedWeight, number | string | null]>([
   [{ pounds: '2.5', ounces: '' }, 40],
@@ -13,15 +13,11 @@ test.each<[TypedWeight, number | string | null]>([
   expect(enteredWeight(entry)).toBe(weight);
 });
 
-test('every kit is sent with the day, and those not weighed with their old weight', () => {
-  const kits = [
-    { id: 1, current_weight: 20 },
-    { id: 2, current_weight: 30 },
-  ] as Kit[];
-  expect(weighedKits(kits, { 2: { pounds: '2', ounces: '1' } }, 1000)).toEqual([
-    { id: 1, current_weight: 20, current_weight_date: '1000' },
-    { id: 2, current_weight: 33, current_weight_date: '1000' },
-  ]);
+test('every kit is sent with the day, and one not weighed with its old weight', () => {
+  const kit: Kit = { id: 1, current_weight: 20 };
+  const dated = { id: 1, current_weight_date: '1000' };
+  expect(weighedKit(kit, undefined, 1000)).toEqual({ ...dated, current_weight: 20 });
+  expect(weighedKit(kit, { pounds: '2', ounces: '1' }, 1000)).toEqual({ ...dated, current_weight: 33 });
 });
 
 test.each<[TypedWeight, number, string]>([

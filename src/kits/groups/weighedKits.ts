@@ -15,17 +15,12 @@ export function enteredWeight(entry: TypedWeight): number | string | null {
   return Number.isNaN(total) || !(pounds || ounces) ? null : total;
 }
 
-/** The kits with their new weights. Those that were not weighed go along with the weight that they had. */
-export const weighedKits = (
-  kits: readonly Kit[],
-  entries: Readonly<Partial<Record<Kit['id'], TypedWeight>>>,
-  at: number,
-): Kit[] =>
-  kits.map((kit) => ({
-    ...kit,
-    current_weight: enteredWeight(entries[kit.id] ?? '') ?? kit.current_weight,
-    current_weight_date: String(at),
-  }));
+/** The kit with its new weight. One that was not weighed goes along with the weight that it had. */
+export const weighedKit = (kit: Kit, entry: TypedWeight | undefined, at: number): Kit => ({
+  ...kit,
+  current_weight: enteredWeight(entry ?? '') ?? kit.current_weight,
+  current_weight_date: String(at),
+});
 
 /** What each kit weighs when all were weighed together; empty while that can't be told. */
 export function averageWeight(total: TypedWeight, count: number): string {

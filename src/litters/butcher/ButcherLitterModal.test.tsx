@@ -8,6 +8,8 @@ import { AppAlert } from '#/core/alerts';
 import { litterKits } from '#/kits/groups/litterKits';
 import { ButcherLitterModal } from './ButcherLitterModal';
 
+jest.mock('#/core/settings/askSettings');
+
 const litter: Litter = { id: 7, given_id: '12', weight_unit_short: 'kg' };
 const kits: Kit[] = [
   { id: 1, given_id: '12-1' },

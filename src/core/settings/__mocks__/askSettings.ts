@@ -1,0 +1,2 @@
+/** An account that nobody has changed. */
+export const askSettings = async () => ({ status: 200, ok: true, data: {} });
