@@ -187,23 +187,47 @@ walkTogether(
   'What is begun on one doe before the last change has ended loses nothing of it',
   async (walk) => {
     const { visitor, other, rabbitry } = walk;
+    const { id } = await findBreeder(other, 'Acorn');
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
+    const menu = async (entry: string) => {
+      await visitor.press('Menu of Acorn');
+      await visitor.press(entry);
+    };
+    await menu('Edit');
     await visitor.sees('Edit Breeder');
-    rabbitry.fail({ match: 'admin/breeders/', delay: 3000, times: 20 });
+    // What is begun meanwhile waits for this answer.
+    rabbitry.fail({ match: 'admin/breeders/', delay: 12_000 });
     await visitor.type('Color', 'Lilac');
     await visitor.press('Save changes');
     await visitor.press('Cancel');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Weight');
+
+    await menu('Weight');
     await visitor.type('Pounds (lbs)', '9');
     await visitor.pressInDialog('Save');
+    await visitor.pressInDialog('Cancel');
+
+    await menu('Notes');
+    await visitor.pressInDialog('Add');
+    await visitor.type('Descriptions', 'Eats all hay');
+    await visitor.press('Save');
+    await visitor.pressInDialog('Cancel');
+    await visitor.pressInDialog('Cancel', 'Litter Notes');
+
+    await visitor.press('Acorn');
+    await visitor.press(/^View all rabbit photos/);
+    await visitor.pickFile('Add photo');
+    await visitor.press('Upload');
     await visitor.reads('Breeder Updated Successfully');
-    // That was the color; the weighing has waited for it.
-    await visitor.reads('Breeder Updated Successfully');
-    const after = await findBreeder(other, 'Acorn');
-    assert.deepEqual([after.color, after.weight[0]], ['Lilac', 144]);
+    await visitor.press('Back');
+
+    await menu('Archive');
+    await visitor.answer('Archive');
+    await visitor.reads('Acorn has been marked as archived.');
+    const after = await other.read<Breeder & { notes: string; images: unknown[] }>(`breeders/${id}`);
+    assert.deepEqual(
+      [after.color, after.weight[0], after.notes, after.images.length],
+      ['Lilac', 144, '["Eats all hay"]', 2],
+    );
   },
 );
 
