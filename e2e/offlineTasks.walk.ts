@@ -162,8 +162,10 @@ walk(
     const before = sent('POST admin/litters').length;
     rabbitry.mend();
     await visitor.restart();
-    await visitor.press('Breeder');
-    await visitor.press('Tasks');
+    await visitor.press('More');
+    await visitor.press('Queue History');
+    await visitor.sees('Belongs to Hollow Oak Rabbitry');
+    await visitor.press('Back');
     assert.equal(sent('POST admin/litters').length, before);
 
     await switchTo('Hollow Oak Rabbitry');

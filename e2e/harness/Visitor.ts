@@ -109,7 +109,10 @@ export abstract class Visitor {
   async dismissMessages() {
     for (let wait = 0; wait < 2000 && !(await this.hasMessage()); wait += 100) await this.pause(100);
     while (await this.hasMessage()) {
-      await this.press('OK');
+      await this.press('OK').catch(async (error: unknown) => {
+        // An app that restarts takes its messages along.
+        if (await this.hasMessage()) throw error;
+      });
       // The next one of the queue follows the one before.
       await this.pause(300);
     }

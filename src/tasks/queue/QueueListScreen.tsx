@@ -6,10 +6,11 @@ import { askUser } from '#/core/askUser';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { jobName } from '#/offline/jobName';
-import type { OfflineQueueJob } from '#/offline/OfflineQueueJob';
+import type { OfflineQueueJob, Workplace } from '#/offline/OfflineQueueJob';
 import { executeQueue } from '#/offline/queue';
 import { changeJob, dropJobs, isDone } from '#/offline/queueHistory';
 import { ownJobs } from '#/offline/ownJobs';
+import { isHere, workplace } from '#/offline/workplace';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { MasterView } from '#/ui/core/MasterView';
@@ -26,13 +27,25 @@ import { QueueRow } from './QueueRow';
 /** Every piece of work taken offline and what became of it. What the server doesn't have can be corrected here. */
 export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
   const [jobs, setJobs] = useState<OfflineQueueJob[]>();
+  const [place, setPlace] = useState<Workplace | null>(null);
   const [menuOf, setMenuOf] = useState<OfflineQueueJob | null>(null);
   const [opened, setOpened] = useState<OfflineQueueJob | null>(null);
   const closeForm = useOwnClose(opened !== null, () => setOpened(null));
 
-  const load = useCallback(() => void ownJobs().then(setJobs, () => setJobs([])), []);
+  const load = useCallback(() => {
+    void ownJobs().then(setJobs, () => setJobs([]));
+    void workplace().then(setPlace);
+  }, []);
   useEffect(load, [load]);
   useAppEvent(EventSubscription.QueueHistory, load);
+
+  /** The farm on which the work was done, while the user is on another one. Only there can it be sent. */
+  const otherFarmOf = (job: OfflineQueueJob) => (place && !isHere(job, place) ? job.farm?.name : undefined);
+  const reasonOf = (job: OfflineQueueJob) => {
+    if (job.reason) return readable(job.reason);
+    const farm = !isDone(job) && otherFarmOf(job);
+    return farm ? `Belongs to ${farm}` : '-';
+  };
 
   async function sendAgain(job: OfflineQueueJob) {
     await changeJob(job, () => ({ attempt: 3, status: QUEUESTATUSENUM.PENDING }));
@@ -64,11 +77,7 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           ListHeaderComponent={<QueueRow texts={['Type', 'Status', 'Reason']} isHeading />}
           renderItem={({ item: job }) => (
             <QueueRow
-              texts={[
-                `${job.type} ${job.id}/${job.attempt}`,
-                job.status,
-                job.reason ? readable(job.reason) : '-',
-              ]}
+              texts={[`${job.type} ${job.id}/${job.attempt}`, job.status, reasonOf(job)]}
               isFailed={job.status === QUEUESTATUSENUM.FAILED}
               onPress={isDone(job) ? undefined : () => setMenuOf(job)}
             />
@@ -81,12 +90,18 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           {
             icon: 'edit',
             label: 'Edit',
-            hidden: !menuOf || !hasForm(menuOf),
+            hidden: !menuOf || !hasForm(menuOf) || Boolean(otherFarmOf(menuOf)),
             onPress: () => setOpened(menuOf),
           },
-          { icon: 'sync', label: 'Send Again', onPress: () => menuOf && void sendAgain(menuOf) },
+          {
+            icon: 'sync',
+            label: 'Send Again',
+            hidden: !menuOf || Boolean(otherFarmOf(menuOf)),
+            onPress: () => menuOf && void sendAgain(menuOf),
+          },
           { icon: 'trash-alt', label: 'Discard', onPress: () => menuOf && void discard(menuOf) },
         ]}
+        subject={menuOf && jobName(menuOf)}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
