@@ -1,9 +1,12 @@
 const NativeEnvironment = require(require('react-native/jest-preset').testEnvironment);
 
-// Node takes the memory of a worker apart before it ends. That lasts longer than Jest waits, and Jest would complain.
+// Node frees the memory of a worker before the process ends, which takes longer than the 500 ms that Jest waits.
 if (process.connected) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
 
-/** React Native's environment, in which no timer outlives its tests: those of a queue or an animation keep a worker alive. */
+/**
+ * React Native's environment. Timers that a test leaves behind, of an animation or a delayed write, would keep the
+ * worker alive: they end with the test file.
+ */
 module.exports = class extends NativeEnvironment {
   timers = new Set();
 

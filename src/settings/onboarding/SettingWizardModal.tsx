@@ -28,7 +28,7 @@ export type SettingWizardModalProps = {
   AfterSave: NonNullable<RootParamList['General1']['AfterSave']>;
 };
 
-/** What a new account is asked once, before its first day. Only its answers lead on. */
+/** Asks a new account once what it breeds for and how it has heard of us. The wizard can only be left by saving. */
 export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps) {
   const [purposes, setPurposes] = useState(user.usage_purpose ?? []);
   const [method, setMethod] = useState(() =>

@@ -19,7 +19,7 @@ type TickBoxProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A box that is ticked or empty, and what that says. */
+/** A checkbox with its label. */
 export function TickBox({
   label,
   hidesLabel = false,

@@ -5,7 +5,7 @@ import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
 type MenuButtonProps = {
-  /** Whose menu it opens, for those who don't see the card around it. */
+  /** The name of the record, for screen readers. */
   of: string | null | undefined;
   color?: string;
   size?: number;
@@ -13,7 +13,7 @@ type MenuButtonProps = {
   onPress: () => void;
 };
 
-/** The three dots of a card. */
+/** The three dots of a card, which open its menu. */
 export function MenuButton({ of, color = palette.faint, size, style, onPress }: MenuButtonProps) {
   return (
     <TouchArea accessibilityLabel={`Menu of ${of}`} style={[styles.button, style]} onPress={onPress}>
