@@ -38,6 +38,10 @@ export default defineConfig([
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
       'import/export': 'off',
+      // They are about class components.
+      'react/no-direct-mutation-state': 'off',
+      'react/no-this-in-sfc': 'off',
+      'react/require-render-return': 'off',
       'react/display-name': 'off',
       'react/no-unescaped-entities': 'off',
       'react-hooks/rules-of-hooks': 'error',
@@ -55,7 +59,8 @@ export default defineConfig([
       '@typescript-eslint/no-dynamic-delete': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
-      '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],
+      // The compiler finds them, too.
+      '@typescript-eslint/no-unused-vars': 'off',
       // A type may share the name of its table of values.
       '@typescript-eslint/no-redeclare': 'off',
     },

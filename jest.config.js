@@ -25,8 +25,8 @@ module.exports = {
       testMatch: ['**/*.test.{ts,tsx}'],
       transformIgnorePatterns: [packages.replace('(?!(', `(?!(${modules.join('|')}|`), ...others],
       resolver: 'react-native-worklets/jest/resolver',
+      testEnvironment: '<rootDir>/scripts/jest/environment.js',
       setupFiles: ['<rootDir>/scripts/jest/nativeModules.js'],
-      setupFilesAfterEnv: ['<rootDir>/scripts/jest/leftTimers.js'],
     },
     {
       displayName: 'server',

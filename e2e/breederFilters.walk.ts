@@ -40,7 +40,7 @@ walk(
     await visitor.pressEnter();
     await visitor.reads('The ID 112 is already in use.');
     await visitor.type(/^ID$/, 'C1');
-    // A browser sends once more by itself.
+    // A browser repeats a request whose connection was cut, so one fault isn't enough.
     rabbitry.fail({ match: 'POST admin/breeders', drop: true, times: 99 });
     await visitor.pressEnter();
     await visitor.sees('Unable to connect to the internet.');

@@ -43,7 +43,7 @@ walk(
     await visitor.press('Tasks');
     await visitor.sees('Clean the drop pans');
     await visitor.missesNow('Trim nails');
-    // The one that the broken server didn't hear, and one more.
+    // The first report met the broken server, the second one has arrived.
     assert.equal(reports().length, 2);
   },
   { isSignedIn: true },

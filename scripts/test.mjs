@@ -7,7 +7,7 @@ installBrowser();
 const { execPath } = process;
 const [, , isBuilt] = await Promise.all([
   step('Types', execPath, ['node_modules/typescript/bin/tsc', '--noEmit'], { isQuiet: true }),
-  step('Lint', 'npm', ['run', '--silent', 'lint'], { isQuiet: true }),
+  step('Lint', execPath, ['scripts/lint.mjs', '--whole'], { isQuiet: true }),
   step('Browser build', execPath, ['scripts/build.mjs', 'web'], { isQuiet: true }),
 ]);
 await step('Unit tests', execPath, ['node_modules/jest/bin/jest.js', '--silent']);

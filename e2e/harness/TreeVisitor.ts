@@ -162,7 +162,7 @@ export class TreeVisitor extends Visitor {
     (touched.onResponderGrant as Handler)(event);
     if (duration) await this.pause(duration);
     (touched.onResponderRelease as Handler)(event);
-    // Nobody presses twice in less.
+    // No user presses twice within less time.
     await this.pause(150);
   }
 

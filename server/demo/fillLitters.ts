@@ -56,7 +56,7 @@ function bear(barn: Barn, world: World, roll: Dice, father: Breeder, mother: Bre
     born,
     father_id: father.id,
     mother_id: mother.id,
-    // Its kits have left by then.
+    // All kits have left by that age.
     archived: age > 110 ? 1 : 0,
     archived_at: age > 110 ? addDays(born, 110) : null,
     notes: roll.chance(0.2)

@@ -4,8 +4,8 @@ import { executeQueue } from '#/offline/queue';
 import { type Reachability, watchReachability } from '#/platform/network';
 
 /**
- * Reports the network, and wakes the app when it is back: first the work that was done without it is sent, then
- * whatever is in sight asks again. The other way round a task that is done would be open once more.
+ * Reports the network. When it is back, the offline queue is sent first, and only then do the screens reload: the
+ * other way round, finished tasks would show as open again.
  */
 export function watchNetwork(report: (reachable: Reachability) => void): () => void {
   let wasLost = false;

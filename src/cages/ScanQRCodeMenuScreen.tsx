@@ -18,10 +18,10 @@ type ScanQRCodeMenuScreenProps = {
 
 /** Opens the breeder or litter whose cage card is held before the camera. */
 export function ScanQRCodeMenuScreen({ navigation, isTab = false }: ScanQRCodeMenuScreenProps) {
-  // The scanner reads one code each time it is drawn.
+  // `QRScanner` reads one code, and the next one only after its owner has rendered again.
   const [, readNext] = useReducer((count: number) => count + 1, 0);
   useAppEvent(EventSubscription.QRScannerEvent, readNext);
-  // A code stays before the camera for a while, and again when the breeder comes back from its page.
+  // The camera reports a code again and again: an address that was opened isn't opened a second time.
   const lastAddress = useRef('');
   // Below another screen the camera would go on, with its light and its heat.
   const [isCovered, setCovered] = useState(false);

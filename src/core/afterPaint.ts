@@ -1,4 +1,4 @@
-/** The first frames belong to the user: what they draw and what they are tapped for. */
+/** Milliseconds before waiting work runs: drawing and taps come first. */
 const pause = 100;
 
 /** Runs work that can wait, once what is being drawn stands on the screen. */

@@ -28,19 +28,19 @@ async function sendUnsent(isTried: Test) {
   await Promise.all([...tasks].map((task) => sendInOrder(task, isTried)));
   if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'Active' });
   if (tasks.size > 0) {
-    // A birth brings a litter.
+    // The server creates a litter when a birth is reported: the lists of litters load it.
     AppEventBus.publish(EventSubscription.RefreshLitters);
     AppEventBus.publish(EventSubscription.RefreshDashboard);
   }
 }
 
-/** Work that belongs to no task has nothing to wait for. */
+/** Jobs without a task wait for no other job: each has a key of its own. */
 export const taskOf = ({ id, uuid }: OfflineQueueJob) => id ?? uuid;
 
 /** Work on one task is sent in the order in which it was done: what isn't done yet holds up what follows. */
 async function sendInOrder(task: ReturnType<typeof taskOf>, isTried: Test) {
   for (;;) {
-    // Asked anew each time: the user may have replaced the next job by now, or have signed out.
+    // Read again before each job: the user may have replaced it or signed out while the one before was sent.
     const job = (await unsentJobs()).find((one) => taskOf(one) === task);
     if (!job || hasFailed(job) || isTried(job)) return;
     try {

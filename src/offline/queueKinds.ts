@@ -138,7 +138,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     recordOf: (taskId) => taskId,
     async send(taskId) {
       const answer = await TaskService.deleteTask(taskId, false);
-      // Somebody else was faster.
+      // The task was deleted on another device.
       return answer.status === 404 ? accepted({}) : answer;
     },
     // To delete a task twice does no harm.

@@ -8,7 +8,10 @@ export function inOneTab<Result>(name: string, work: () => Promise<Result>): Pro
 let channel: BroadcastChannel | undefined;
 const openChannel = () => (channel ??= new BroadcastChannel('account'));
 
-/** The tabs share the session and the storage: what another one still knows belongs to the last account or farm. */
+/**
+ * Tabs share the session and the storage: after a sign-in or a change of farm, the others would show records of the
+ * former account or farm.
+ */
 export function restartOtherTabs(): void {
   openChannel().postMessage('changed');
 }

@@ -1,4 +1,4 @@
-/** Only a browser's page can be closed by a slip. */
+/** Only the page of a browser can be closed by mistake. */
 export function holdPage(): () => void {
   return () => {};
 }

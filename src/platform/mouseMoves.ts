@@ -3,7 +3,7 @@ export type Movable = {
   scaleBy(factor: number, around: { x: number; y: number }): void;
 };
 
-/** Phones have fingers. */
+/** Phones have no mouse. */
 export function followMouse(_element: unknown, _content: Movable): () => void {
   return () => {};
 }

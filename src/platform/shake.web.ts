@@ -1,4 +1,4 @@
-/** Nobody shakes a browser. */
+/** A browser can't be shaken. */
 export function onShake(_listener: () => void): () => void {
   return () => {};
 }

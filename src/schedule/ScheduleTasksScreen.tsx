@@ -33,7 +33,8 @@ export function ScheduleTasksScreen({
   const hasWayBack = fromMenu || (isOffline && isOnline);
 
   const [view, setView] = useState<View>('list');
-  // The other views need the server. Once here they stay: a barn's network comes and goes.
+  // The other views need the server, so their tabs come with the network. They stay when it is lost again, as it
+  // often is in a barn.
   const [hasViews, setHasViews] = useState(false);
   if (isOnline && !isOffline && !hasViews) setHasViews(true);
   const tab = (title: string, name: View, screen: ReactElement) => ({
@@ -56,7 +57,8 @@ export function ScheduleTasksScreen({
       />
       {scheduleView ? (
         <HeaderTabNew
-          // The list stays the same one when the other views join it.
+          // The same `HeaderTabNew` with its bar hidden: another element would remount the task list when the views
+          // join it.
           styles={!hasViews && styles.hidden}
           tabs={[
             tab('List', 'list', <TasksListNew />),

@@ -24,7 +24,7 @@ export const store = __DEV__ ? developersStore() : createStore(AppReducer, apply
 store.subscribe(() => keepTasks(store.getState().taskData));
 
 AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
-  // Their days are texts in the former writing.
+  // The tasks hold their days in the former date format.
   store.dispatch({ type: ActionTypes.RESET_TASKS });
   reloadSchedule();
 });

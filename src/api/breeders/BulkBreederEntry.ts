@@ -5,7 +5,7 @@ import type { PickedImage } from '#/platform/photoLibrary';
 /** What became of a breeder; nothing as long as nobody said so. */
 export type EntryStatus = { id?: number; name?: string };
 
-/** One breeder among several that are added together. Its dates are texts in the user's writing. */
+/** One breeder among several that are added together. Its dates are texts in the user's date format. */
 export type BulkBreederEntry = {
   aquired: string | null;
   archived: 0;

@@ -1,6 +1,6 @@
 import { enableFreeze } from 'react-native-screens';
 
-// Screens that nobody sees aren't drawn again.
+// Freezes covered screens: they aren't rendered until they are shown again.
 enableFreeze(true);
 
 export { createNativeStackNavigator as createStack } from '@react-navigation/native-stack';

@@ -25,7 +25,7 @@ function StackNavigator({ children }: { children: ReactNode }) {
     () =>
       (navigation as TabListening).addListener?.('tabPress', (event) => {
         if (!navigation.isFocused()) return;
-        // Whoever prevents it may still be about to hear of the tap.
+        // Listeners that run after this one may still call `preventDefault`.
         requestAnimationFrame(() => {
           const { index, key } = navigation.getState();
           if (index > 0 && !event.defaultPrevented)

@@ -4,7 +4,10 @@ import { backOfWindow, watchWindows } from '#/ui/core/windowOrder';
 /** How many times Back can be pressed in a row before the page has returned to its place. */
 const reserve = 3;
 
-/** A move of the app would swallow a Back that is pressed at the same time. */
+/**
+ * Milliseconds to wait before the app moves in the history itself, which would cancel a Back that is pressed at the
+ * same time.
+ */
 const calm = 400;
 
 type State = { index?: number; routes: { name: string; state?: State }[] };
@@ -14,7 +17,7 @@ function countBehind({ index = 0, routes }: State): number {
   return index + (inside ? countBehind(inside) : 0);
 }
 
-/** The start picture is none: it would lead to the same screen again. */
+/** The start picture isn't one: Back would lead from it to the same screen again. */
 function hasScreenBehind(): boolean {
   const state: State | undefined = rootNavigation.isReady() ? rootNavigation.getRootState() : undefined;
   if (!state) return false;
@@ -30,7 +33,7 @@ function hasScreenBehind(): boolean {
 export function followBrowserBack(): () => void {
   const placeNow = () => Number(history.state ?? 0);
   let place = placeNow();
-  /** Where the app itself is moving, of which it will hear. */
+  /** The place in the history to which the app itself is going; its `popstate` event is to be ignored. */
   let target: number | undefined;
   let hasReserve = false;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -47,7 +47,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
     changeStatus: status.onSwipeActionPress,
   });
 
-  // Nothing is known of a breeder that could neither be loaded nor lies on the device.
+  // Neither the server nor the cache has the breeder: the tabs still need its id.
   const shown = breeder ?? ({ id: route.params.id, name: '', sex: '' } as Breeder);
   const { id, name } = shown;
 

@@ -5,11 +5,10 @@ import type { Attachment } from '#/api/breeders/Attachment';
 import { defaultPicture } from '#/api/images/defaultPicture';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { SwipeActionType } from '#/core/enums/recordActions';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { LabelRows } from '#/ui/lists/LabelRows';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
@@ -55,9 +54,7 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
             />
             <LabelRows color={palette.primary} rows={[[['Posted', posted]]]} />
           </View>
-          <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={palette.fainter} />
-          </TouchArea>
+          <MenuButton of={title} color={palette.fainter} onPress={onMenuPress} />
         </View>
       </CardFrame>
     </SwipeRow>
@@ -76,5 +73,4 @@ const styles = StyleSheet.create({
   },
   facts: { flex: 1, gap: 4, marginLeft: 12, paddingVertical: 12 },
   title: { fontSize: 16, lineHeight: 20, color: palette.text },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
 });

@@ -22,7 +22,7 @@ export function useAttachmentDownload() {
 async function fetchAttachment({ id, filename, filetype }: Attachment): Promise<DownloadResult | null> {
   const address = await BreederService.getAttachmentUrl(id, true);
   if (!address) return null;
-  // A refusal comes as text, too, and a browser would open it as a page.
+  // A refusal is answered as plain text too, and a browser would open it as a relative address.
   if (!/^https?:\/\//i.test(address)) return 'failed';
   return downloadFile({ address, name: filename, mime: filetype });
 }

@@ -1,6 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { ButcherBreederForm } from './ButcherBreederForm';
 
 type ButcheringSheetProps = {
@@ -11,17 +10,16 @@ type ButcheringSheetProps = {
 };
 
 /** The butcher form over the screen that offers it. */
-export function ButcheringSheet({ breeder, afterSave, ...props }: ButcheringSheetProps) {
-  const closeModal = useOwnClose(breeder !== null, props.closeModal);
+export function ButcheringSheet({ breeder, afterSave, closeModal }: ButcheringSheetProps) {
   return (
-    <BottomSheet
+    <FormSheet
       backCloses={false}
       backdropCloses={false}
-      height={0.9}
-      visible={breeder !== null}
+      draw={(butchered, close) => (
+        <ButcherBreederForm afterSave={afterSave} breeder={butchered} closeModal={close} />
+      )}
+      open={breeder}
       onClose={closeModal}
-    >
-      {breeder && <ButcherBreederForm afterSave={afterSave} breeder={breeder} closeModal={closeModal} />}
-    </BottomSheet>
+    />
   );
 }

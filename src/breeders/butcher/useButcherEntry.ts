@@ -67,7 +67,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   return {
     /** The weights are entered in pounds and ounces: by `weightInput`, otherwise by `weight`. */
     isPounds: breeder.weight_unit === 'Pound/Ounces',
-    /** A text in the user's writing. */
+    /** A text in the user's date format. */
     date,
     setDate,
     before,

@@ -24,7 +24,7 @@ type PickerProps = CategoryPickerParams & { isLoading?: boolean; goBack: () => v
 
 function LoadedCategoryPicker(props: PickerProps) {
   const { categories, isLoading } = useBreederCategories();
-  // A new category is put into the list, and the loaded one belongs to everybody.
+  // `nameCategory` changes the list in place, and the cached one is shared: this is a copy.
   const own = useMemo(() => categories?.slice(), [categories]);
   return (
     <CategoryPicker
@@ -80,7 +80,7 @@ function CategoryPicker({
       isChosen={({ id }) => selection != null && String(id) === String(selection.id)}
       isLoading={isLoading}
       label={({ name: label }) => label}
-      // The list grows in place.
+      // The list changes in place, so a new array tells React that it has changed.
       rows={named ? [...categories] : categories}
       search={{ findsBlanks: true }}
       onPick={(category) => choose({ ...category, isSelected: true })}

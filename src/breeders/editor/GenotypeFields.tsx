@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
-import { TouchArea } from '#/ui/core/TouchArea';
+import { TickBox } from '#/ui/actions/TickBox';
 import { AppDropDown } from '#/ui/fields/AppDropDown';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { Genotype } from '#/ui/tables/Genotype';
 import {
   GenotypeA,
@@ -59,10 +56,7 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
         options={Genotype}
         onSelect={(label) => onChange(applyPreset(alleles, label))}
       />
-      <TouchArea aria-checked={isBroken} role="checkbox" style={styles.broken} onPress={toggleBroken}>
-        <CheckCircle checked={isBroken} />
-        <AppText style={styles.text}>Broken</AppText>
-      </TouchArea>
+      <TickBox isRound isTicked={isBroken} label="Broken" onToggle={toggleBroken} />
       {rows.map((names) => (
         <View key={names[0]} style={styles.row}>
           {names.map((name) => {
@@ -85,7 +79,5 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  broken: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
-  text: { fontSize: 16, color: palette.text },
   row: { flexDirection: 'row', gap: 6, marginBottom: 8 },
 });

@@ -68,21 +68,13 @@ const noPhoto = (): ImageRef => ({ ...blankImage, temp: true });
 /** A parent of which only the name and the ID are known. */
 export function quickBody({ name, tattoo, sex }: { name: string; tattoo: string; sex: Sex }): BreederBody {
   return {
+    ...blankBreeder,
     category_id: '1',
     name,
     tattoo,
     sex,
     breed: GlobalSettings.DefaultBreed ?? '',
-    cage: '',
     weight: 0,
-    father_id: 0,
-    mother_id: 0,
-    color: '',
-    date_of_birth: null,
-    aquired: null,
-    registration_number: '',
-    champion_number: '',
-    legs: '',
     image: noPhoto(),
     images: [],
     notes: '',

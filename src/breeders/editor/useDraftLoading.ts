@@ -20,7 +20,7 @@ export function useDraftLoading(
   const dispatch = useAppDispatch();
   const { categories, categoryOf, isLoading } = useBreederCategories();
   const [isNumbering, setNumbering] = useState(mode === 'new');
-  // A record that came with another one, such as a parent, has no lists, and saving it would empty them.
+  // A breeder nested in another record, such as a parent, comes without its lists: saving it would delete them.
   const [isBrief, setBrief] = useState(mode === 'edit' && !breeder?.images);
   const [hasFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(1);

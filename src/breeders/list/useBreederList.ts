@@ -31,7 +31,7 @@ const source: PagedSource<Breeder, BreederQuestion | null, Page> = {
   endThreshold: 1,
   showsCopy: false,
   async ask(question, page) {
-    // The stored order isn't known yet, and another question follows.
+    // The sort order is still being read from the device. This request never ends: the next question replaces it.
     if (!question) return new Promise(() => {});
     const answer = await BreederService.getBreeders(listRules.query(question, page));
     if (answer.ok && !answer.data?.breeders && !answer.data?.message) throw new Error('No breeders came');
@@ -87,7 +87,8 @@ export function useBreederList() {
     const next = { ...latest.current, search: typed.current, ...change };
     latest.current = next;
     setView(next);
-    // Also when two changes at once lead back to what is shown.
+    // `usePagedList` asks by itself when the question changes. Two changes in one render may lead back to the same
+    // question, and then it wouldn't.
     if (sameJson(next, drawn.current)) list.reload();
   }
 

@@ -4,14 +4,13 @@ import type { Litter } from '#/api/litters/Litter';
 import type { Sex } from '#/api/records';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { SwipeActionType } from '#/core/enums/recordActions';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { LitterBadge } from '#/litters/status/LitterBadge';
 import type { LitterErrand } from '#/litters/status/litterMenuEntries';
 import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 
@@ -68,13 +67,7 @@ export function BreederLitterCard(props: BreederLitterCardProps) {
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.title}>
               {`Litter ${given_id}`}
             </AppText>
-            <TouchArea
-              accessibilityLabel={`Menu of litter ${given_id}`}
-              style={styles.menu}
-              onPress={onMenuPress}
-            >
-              <MenuDotsIcon color={palette.faint} />
-            </TouchArea>
+            <MenuButton of={`litter ${given_id}`} onPress={onMenuPress} />
           </View>
           {facts.map(
             (fact) =>
@@ -97,6 +90,5 @@ const styles = StyleSheet.create({
   content: { gap: 4, paddingLeft: 30, paddingBottom: 14 },
   heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, fontSize: 17, color: palette.text },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   fact: { paddingRight: 14, fontSize: 14, lineHeight: 19, color: palette.softText },
 });

@@ -103,7 +103,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
         />
       )}
       {texts('registration_number', 'champion_number', 'legs')}
-      {/* What is saved can't get another status, and the list must find this screen on top. */}
+      {/* Disabled while saving: the picker would lie over this screen when the save closes it. */}
       <PickerButton
         isDisabled={wizard.isSaving}
         title="Status"

@@ -31,7 +31,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
   return (
     <>
       <FormFrame
-        // Each page starts at its top.
+        // The key remounts the page, so that it starts scrolled to its top.
         key={wizard.index}
         as="screen"
         title={wizard.title}
@@ -40,7 +40,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
           onPress: wizard.hasNext ? wizard.next : wizard.save,
           isSaving,
         }}
-        // A cross means what it says, but not that it takes several breeders along.
+        // A cross leaves without a question. Here it would throw away several breeders, so it asks.
         onClose={() => (wizard.hasSeveralPages ? entries.leave(navigation.goBack) : navigation.goBack())}
       >
         <BreederPage fields={params.selectedFields} wizard={wizard} onPickStatus={pickStatus} />

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 
 type NoteCardProps = {
@@ -32,9 +31,7 @@ export function NoteCard({ title, isTitled = false, text, onMenuPress }: NoteCar
         </AppText>
       </View>
       {onMenuPress && (
-        <TouchArea accessibilityLabel={`Menu of ${text}`} style={styles.menu} onPress={onMenuPress}>
-          <MenuDotsIcon color={palette.primary} size={26} />
-        </TouchArea>
+        <MenuButton of={text} color={palette.primary} size={26} style={styles.menu} onPress={onMenuPress} />
       )}
     </CardNew>
   );
@@ -46,5 +43,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 12 },
   date: { fontSize: 13, color: palette.faint },
   text: { fontSize: 16, lineHeight: 21, color: palette.text },
-  menu: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 52 },
+  menu: { alignSelf: 'stretch', width: 52, height: 'auto' },
 });

@@ -6,8 +6,7 @@ import { useSave } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import type { NoteChange } from './noteBodies';
 
 type NoteFormProps<Saved> = {
@@ -22,17 +21,15 @@ type NoteSheetProps<Saved> = NoteFormProps<Saved> & { edited: NoteEntry | 'new' 
 
 /** The sheet in which a note is written. */
 export function NoteSheet<Saved>({ edited, onClose, ...form }: NoteSheetProps<Saved>) {
-  const close = useOwnClose(edited !== null, onClose);
   return (
-    <BottomSheet
+    <FormSheet
       backCloses={false}
       backdropCloses={false}
+      draw={(note, close) => <NoteForm {...form} note={note === 'new' ? null : note} onClose={close} />}
       height={0.7}
-      visible={edited !== null}
-      onClose={close}
-    >
-      {edited && <NoteForm {...form} note={edited === 'new' ? null : edited} onClose={close} />}
-    </BottomSheet>
+      open={edited}
+      onClose={onClose}
+    />
   );
 }
 

@@ -26,7 +26,7 @@ export type BreederProfileProps = ScreenProps<'BreederProfile' | 'BreederProfile
 export function useBreederProfile({ navigation, route: { params } }: BreederProfileProps) {
   const [scanned, setScanned] = useState<{ id: Id; over: typeof params } | null>(null);
   const id = scanned?.over === params ? scanned.id : params.id;
-  // A profile that waits in another tab keeps its breeder.
+  // A scanned code changes only the profile in sight, not one in another tab.
   useAppEvent(
     EventSubscription.QRScannerBreederEvent,
     (event) => navigation.isFocused() && setScanned({ id: event.id, over: params }),

@@ -201,7 +201,7 @@ test('a refused sale leaves its form open', async () => {
   await start('Sold');
   await act(async () => {
     const isSold = status().sale.afterSave(undefined, '40');
-    // The form thinks that it is done.
+    // The form calls `closeModal` as soon as it has saved.
     status().sale.closeModal();
     expect(await isSold).toBe(false);
   });

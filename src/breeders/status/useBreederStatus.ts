@@ -24,7 +24,7 @@ export function useBreederStatus(
   const change = useStatusChange();
   const sale = useBreederSale(host, (target, isUnfinished) => onDone('Sold', target, isUnfinished));
   const [pending, setPending] = useState<Pending | null>(null);
-  // A dialog that fades out still shows what it asked.
+  // The dialog still shows its question while it fades out.
   const asked = useRef(pending);
   asked.current = pending ?? asked.current;
 
@@ -35,7 +35,7 @@ export function useBreederStatus(
       const ids = target.map(({ id }) => id);
       return herdActions[action as HerdAction].change(ids, callbacks);
     });
-    // Another action may have been started since.
+    // Only if no other action was started while this one was saved.
     setPending((latest) => (latest === now ? null : latest));
     if (failure) return host.tell(failure);
     const text = statusSuccess(action, target, host, action !== now.action);

@@ -28,7 +28,7 @@ const reloadSettings = () => AppEventBus.publish(EventSubscription.SettingsEvent
 /** The chains of a sheet as the server has them now, and what the user may do with them. */
 export function useChainChanges(props: ChainChangesProps) {
   const { breedChains, selectedBreedChain, isLitter, isTreatment, afterSave, onSelect } = props;
-  /** What has changed since the owner read its list: another name, or null for a chain that is gone. */
+  /** What was changed since the owner loaded `breedChains`: the new name of a chain, or null for a deleted one. */
   const [names, setNames] = useState<Record<Id, string | null>>({});
   const chains = breedChains
     .filter(({ id }) => names[id] !== null)

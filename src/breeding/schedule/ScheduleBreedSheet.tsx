@@ -1,6 +1,5 @@
 import { reloadSchedule } from '#/core/reloadSchedule';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { ScheduleBreedForm } from './ScheduleBreedForm';
 import type { BreedingProps } from './useBreeding';
 
@@ -14,15 +13,17 @@ type ScheduleBreedSheetProps = Pick<BreedingProps, 'afterSave' | 'closeModal'> &
 
 /** The form of a new breeding over the screen that offers it. */
 export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleBreedSheetProps) {
-  const closeForm = useOwnClose(pairing !== null, closeModal);
   function finish() {
     afterSave?.();
     reloadSchedule();
   }
   return (
     // A tap beside the sheet would throw away what was entered.
-    <BottomSheet backdropCloses={false} height={0.9} visible={pairing !== null} onClose={closeModal}>
-      {pairing && <ScheduleBreedForm {...pairing} afterSave={finish} closeModal={closeForm} />}
-    </BottomSheet>
+    <FormSheet
+      backdropCloses={false}
+      draw={(known, closeForm) => <ScheduleBreedForm {...known} afterSave={finish} closeModal={closeForm} />}
+      open={pairing}
+      onClose={closeModal}
+    />
   );
 }

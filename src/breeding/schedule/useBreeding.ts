@@ -74,7 +74,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       const body = { ...breedingBody(entered, known), id: plan.id };
       const { breed_chain_id, is_future_breeding } = body;
       const isFuture = is_future_breeding ? (1 as const) : (0 as const);
-      // From the queue the form can be opened again as it was left.
+      // The queue keeps the plan as it was edited, so that the form can be opened again with the same entries.
       const left = { ...changedPlan(plan, entered), breed_chain_id, is_future_breeding: isFuture };
       return dispatch(ActionCreators.schedule_breed_plan_update({ ...task, breed: [left] }, body));
     },

@@ -5,17 +5,20 @@ import { buildSettings } from '#/platform/buildSettings';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { RadioRows } from '#/ui/fields/RadioRows';
+import { ToggleOptionRow } from '#/ui/fields/ToggleOptionRow';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { DigestWeekDays } from '#/ui/tables/settingsChoices';
-
 import { chainStyles } from './chainStyles';
 
 type Digest = { isOn: boolean; day: string };
 type DigestFieldsProps = { digest: Digest; isDisabled: boolean; onChange: (digest: Digest) => void };
+
+const days = DigestWeekDays.filter(({ id }) => id !== '-1').map(({ id, name }) => ({
+  value: id,
+  title: name,
+}));
 
 /** The weekly e-mail about what is due: whether it comes, and on which day. */
 export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps) {
@@ -24,16 +27,12 @@ export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps
   const close = () => setChoosing(false);
   return (
     <>
-      <TouchArea
-        accessibilityLabel="Weekly Digest"
-        aria-checked={isOn}
+      <ToggleOptionRow
+        isActive={isOn}
         role="switch"
-        style={styles.row}
-        onPress={() => onChange({ isOn: !isOn, day })}
-      >
-        <AppText style={styles.label}>Weekly Digest</AppText>
-        <CheckCircle checked={isOn} />
-      </TouchArea>
+        title="Weekly Digest"
+        updateToggle={() => onChange({ isOn: !isOn, day })}
+      />
       {isOn && (
         <>
           <PickerButton
@@ -57,19 +56,14 @@ export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps
         visible={isChoosing}
         onClose={close}
       >
-        <View role="radiogroup">
-          {DigestWeekDays.filter(({ id }) => id !== '-1').map(({ id, name }) => (
-            <TouchArea
-              key={id}
-              aria-checked={id === day}
-              role="radio"
-              style={[styles.row, styles.choice]}
-              onPress={() => onChange({ isOn, day: id })}
-            >
-              <AppText style={styles.label}>{name}</AppText>
-              <CheckCircle checked={id === day} />
-            </TouchArea>
-          ))}
+        <View style={styles.days}>
+          <RadioRows
+            hidesLabel
+            label="Day of the week"
+            options={days}
+            value={day}
+            onChange={(chosen) => onChange({ isOn, day: chosen })}
+          />
         </View>
         <RadiusButton fontSize={17} height={50} radius={7} style={styles.save} title="Save" onPress={close} />
       </BottomSheet>
@@ -78,8 +72,6 @@ export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  choice: { paddingHorizontal: 16 },
-  label: { flex: 1, fontSize: 16, color: palette.text },
+  days: { paddingHorizontal: 16 },
   save: { margin: 16 },
 });

@@ -85,7 +85,7 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
   return (
     <MasterView>
       <FormFrame
-        // The screen below keeps what is placed, and with it what may be lost.
+        // The entries are kept by the screen below, which asks before they are lost. This form must not ask as well.
         isFleeting
         as="screen"
         closing="Back"

@@ -1,6 +1,5 @@
 import type { Cage } from '#/api/cages/Cage';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { CageButcherModal } from './CageButcherModal';
 import { CageSellModal } from './CageSellModal';
 import { CageWeightModal } from './CageWeightModal';
@@ -18,11 +17,15 @@ type CageFormSheetProps = {
 
 /** The sheet that weighs, sells or butchers the kits of a cage. */
 export function CageFormSheet({ open, afterSave, onClose }: CageFormSheetProps) {
-  const Form = open && forms[open.form];
-  const closeModal = useOwnClose(open !== null, onClose);
   return (
-    <BottomSheet backdropCloses={false} height={0.9} visible={open !== null} onClose={onClose}>
-      {Form && <Form afterSave={afterSave} cage={open.cage} closeModal={closeModal} />}
-    </BottomSheet>
+    <FormSheet
+      backdropCloses={false}
+      draw={({ form, cage }, closeModal) => {
+        const Form = forms[form];
+        return <Form afterSave={afterSave} cage={cage} closeModal={closeModal} />;
+      }}
+      open={open}
+      onClose={onClose}
+    />
   );
 }

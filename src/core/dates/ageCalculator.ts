@@ -22,7 +22,7 @@ function longAge(days: number) {
   return `${years} ${years > 1 ? 'yrs' : 'yr'}`;
 }
 
-/** The age of what was born on a day in the user's writing; "--" without one. */
+/** The age of what was born on a day in the user's date format; "--" without one. */
 export function ageCalculator(birthday: string | null | undefined, short = false, daysOnly = false) {
   const born = readUserDate(birthday);
   if (!born) return '--';

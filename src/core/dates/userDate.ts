@@ -27,12 +27,12 @@ export function userDateShort(moment: Moment) {
   return write(moment, GlobalSettings.DateFormatShort || userPattern());
 }
 
-/** Local midnight of a day in the user's writing; null unless the text is exactly that. */
+/** Local midnight of a day in the user's date format; null unless the text is exactly that. */
 export function readUserDate(text: string | null | undefined) {
   return read(text, userPattern());
 }
 
-/** The days in a JSON value, as far as they stand in this writing, and what a function makes of each. */
+/** The days in a JSON value, as far as they stand in this date format, and what a function makes of each. */
 export function changeDays<Value>(
   value: Value,
   pattern: string,
@@ -51,11 +51,11 @@ export function changeDays<Value>(
   return Object.fromEntries(members) as Value;
 }
 
-/** A JSON value with its days in another writing. */
+/** A JSON value with its days in another date format. */
 export const rewriteDays = <Value>(value: Value, from: string, to: string): Value =>
   from === to ? value : changeDays(value, from, (day) => write(day, to));
 
-/** What the server wants of a day in the user's writing: its local midnight in milliseconds, or null. */
+/** What the server wants of a day in the user's date format: its local midnight in milliseconds, or null. */
 export function dayMillis(text: string | null | undefined) {
   return readUserDate(text)?.getTime() ?? null;
 }

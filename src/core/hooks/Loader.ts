@@ -14,7 +14,7 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
 
   subscribe = (listener: () => void) => {
     this.listener = listener;
-    // What was loaded has its days in the former writing.
+    // What was loaded holds its days in the former date format.
     const rewriting = AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
       if (this.asked) this.start(this.asked.name, this.asked.question);
     });

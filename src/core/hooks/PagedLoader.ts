@@ -55,7 +55,6 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     super();
   }
 
-  /** Asks another question. */
   start = (name: string, question: Question) => {
     this.asked = { name, question };
     void this.load('start', 1);
@@ -176,7 +175,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     if (copy) this.mergeCopy(copy, (rows) => rows && change(rows), this.state.data);
   }
 
-  /** One change after the other, so that none is lost. */
+  /** One read-change-write at a time, so that no change of the copy is lost. */
   private mergeCopy(
     copy: ListCopy<Row, Data>,
     change: (rows: readonly Row[] | null) => Row[] | null,

@@ -4,7 +4,7 @@ import { showAlert } from '#/platform/alert';
 export class TypedEntries {
   private changedFields = new Set<string>();
   private listeners = new Set<() => void>();
-  /** Grows with each save. What a field showed before the last one doesn't matter any more. */
+  /** Grows with each save: what fields showed before a save is no longer what a change is measured by. */
   round = 0;
 
   subscribe = (listener: () => void) => {

@@ -42,7 +42,7 @@ export const noRows: PagedRows<never, never> = {
   edition: 0,
 };
 
-/** Only the latest request changes the list: any other answers a question that nobody asks any more. */
+/** Only the latest request changes the list: the answer to an earlier one may belong to another search or tab. */
 export function pagedRows<Row extends Identified, Data>(
   state: PagedRows<Row, Data>,
   event: PagedRowsEvent<Row, Data>,
@@ -77,7 +77,8 @@ export function pagedRows<Row extends Identified, Data>(
     }
     case 'answered': {
       const isRepeated = reason === 'reload' || reason === 'update';
-      // Whoever has read on keeps the pages that follow. Else the rows end with the page asked for.
+      // A reload of one page keeps the pages below it. Any other answer ends the list with the page that was asked
+      // for.
       const isFollowed = isRepeated && page < state.page && !event.isLast;
       return {
         ...state,

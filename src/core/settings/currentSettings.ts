@@ -13,7 +13,7 @@ export function readSettings(): Promise<UserSettings | null> {
 
 export async function storeSettings(answer: UserSettings | null | undefined): Promise<void> {
   await entry.write(answer);
-  // The next start opens with them, however soon it comes.
+  // Written at once, not after the usual delay: the next start reads them first.
   storedValues.flush(key);
 }
 

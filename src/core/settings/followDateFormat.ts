@@ -5,7 +5,7 @@ import type { User } from './UserSettings';
 
 /**
  * Reads days as the account writes them from now on. Copies on the device and lists in sight hold their days as texts in
- * the former writing: the copies go, and everything that listens asks again.
+ * the former date format: the copies go, and everything that listens asks again.
  */
 export async function followDateFormat({ date_format_js, date_format_js_short }: User): Promise<void> {
   if (!GlobalSettings.DateFormat || !date_format_js || GlobalSettings.DateFormat === date_format_js) return;

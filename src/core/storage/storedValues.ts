@@ -17,7 +17,10 @@ const recent = new RecentValues(8_000_000);
 const waiting = new Map<string, Promise<unknown>>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Milliseconds that the last writing behind took. The next waits twenty times as long: the user needs the rest. */
+/**
+ * Milliseconds that it took to turn the last values into texts. The next write waits twenty times as long, so that
+ * the app stays quick meanwhile.
+ */
 let cost = 0;
 
 /**
@@ -42,7 +45,7 @@ export const storedValues = {
   async update<T>(key: string, change: (value: T | null) => T | null): Promise<void> {
     const before = storedValues.read<T>(key);
     const after = before.then((value) => guarded(change(value)));
-    // A change that fails leaves the value to those that wait behind it.
+    // After a failed change, the next one gets the value as it was.
     const held = after.catch(() => before);
     waiting.delete(key);
     void keep(key, held);
@@ -105,7 +108,7 @@ function store(key: string, held: Promise<unknown>): Promise<void> {
   });
 }
 
-/** Most lists come at each start as they were: to look is cheaper than to write them again. */
+/** Most lists are the same at each start, and comparing a text is cheaper than writing it. */
 const isStored = async (key: string, text: string) =>
   text.length > longText && (await getItem(key).catch(() => null)) === text;
 

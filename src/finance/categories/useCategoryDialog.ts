@@ -77,7 +77,10 @@ export function useCategoryDialog(onSaved: () => void) {
       setNameMissing(false);
       setOpen(true);
     },
-    /** A new category stays as far as it was entered. A change that was left must not pass for a new category. */
+    /**
+     * The entries of a new category stay when the dialog is closed. Those of an edit don't: they would show up in the
+     * dialog for a new one.
+     */
     hide: () => (entry.id === null ? setOpen(false) : reset()),
     cancel: reset,
     save: () => void save(),

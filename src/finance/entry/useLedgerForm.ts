@@ -66,7 +66,7 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     after(saved) {
       const { contact } = draft;
       if (ledger && saved) {
-        // Another list than the one that opened the form may hold the entry too.
+        // The cached list of the whole ledger may hold the entry too, whichever list has opened the form.
         const members = { ...saved, ...(contact && { contact }) };
         void changeLedgers(
           wholeLedgerKey,

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { LedgerEntry } from '#/api/finance/LedgerEntry';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { AppIcon } from '#/ui/core/AppIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
 import { TextBadge } from '#/ui/lists/TextBadge';
@@ -49,9 +48,7 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
           </View>
         </View>
         {onMenuPress && (
-          <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={palette.fainter} />
-          </TouchArea>
+          <MenuButton of={name} color={palette.fainter} style={styles.menu} onPress={onMenuPress} />
         )}
       </CardFrame>
     </SwipeRow>
@@ -68,13 +65,5 @@ const styles = StyleSheet.create({
   amount: { fontSize: 17, lineHeight: 22, color: palette.primary },
   expense: { color: palette.loss },
   besideMenu: { marginRight: 34 },
-  menu: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 44,
-  },
+  menu: { position: 'absolute', top: 0, right: 0 },
 });

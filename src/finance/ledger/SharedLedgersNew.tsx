@@ -22,8 +22,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { SortPicker } from '#/ui/lists/SortPicker';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { CategoryAndTotal } from './CategoryAndTotal';
 import { LedgerBand } from './LedgerBand';
 import { LedgerCard } from './LedgerCard';
@@ -70,7 +69,6 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
 
   const isArchive = type === LedgerFilter.Enum.Archive;
   const total = list.rows.length ? String(list.data?.total ?? 0) : '--';
-  const closeForm = useOwnClose(editing !== null, () => setEditing(null));
   const onMenuOf = (action: (entry: LedgerEntry) => void) => () => menuOf && action(menuOf);
   const edit = (entry: LedgerEntry) => setEditing({ ledger: entry });
 
@@ -166,29 +164,27 @@ function Ledger({ navigation, breeder, litter, isFromMenu = false }: SharedLedge
         title={`${actions.leaving.actionType} ${actions.leaving.itemName}`}
       />
       <DeleteConfirmationModal {...actions.restoring} />
-      <BottomSheet
+      <FormSheet
         animation="fade"
         backCloses={false}
         backdropCloses={false}
-        height={0.9}
-        visible={editing !== null}
-        onClose={closeForm}
-      >
-        {editing && (
+        draw={(edited, closeModal) => (
           <LedgerItemForm
-            closeModal={closeForm}
+            closeModal={closeModal}
             params={{
               breeder,
               litter,
-              ...editing,
+              ...edited,
               onCompleted() {
-                closeForm();
+                closeModal();
                 ledger.refresh();
               },
             }}
           />
         )}
-      </BottomSheet>
+        open={editing}
+        onClose={() => setEditing(null)}
+      />
     </View>
   );
 }

@@ -22,7 +22,7 @@ const firstView: View = {
 /** The entries of the whole rabbitry, or of a breeder or litter, and everything that changes which of them are shown. */
 export function useLedgerList(subject: LedgerSubject | null) {
   const [view, setView] = useState(firstView);
-  /** Another number empties the search box. */
+  /** The `key` of the search box: the next number remounts it, which empties it. */
   const [searchNumber, setSearchNumber] = useState(0);
   const { from, to, ...asked } = view;
   const range = from && to ? ([from, to] as const) : null;
@@ -31,7 +31,7 @@ export function useLedgerList(subject: LedgerSubject | null) {
   useAppEvent(EventSubscription.LedgersEvents, ({ type }) => {
     const next = { ...firstView, type };
     setSearchNumber((number) => number + 1);
-    // Another question asks by itself.
+    // `usePagedList` reloads by itself when the question changes.
     if (sameJson(view, next)) list.reload();
     else setView(next);
   });

@@ -7,11 +7,11 @@ import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { type AilmentTexts, changedAilment, newAilment, textsOf } from './ailmentBodies';
 import { saveAilment } from './saveAilment';
 
-type AilmentEditorModalProps = FormSheetHandles & {
+type AilmentEditorModalProps = {
+  closeModal: () => void;
   /** Without one a new ailment is added. */
   selectedAilments?: Ailment;
   afterSave: () => void;

@@ -36,20 +36,24 @@ export function AilmentsList({ breederId }: { breederId?: Id }) {
         renderCard={(ailment, handles) => <AilmentCard {...handles} ailment={ailment} />}
       />
       <FormSheet
-        draw={
-          form &&
-          ((handles) =>
-            form.name === 'ailment' ? (
-              <AilmentEditorModal {...handles} afterSave={afterSave} selectedAilments={form.ailment} />
-            ) : (
-              <TreatmentEditorModal
-                {...handles}
-                isTreatment
-                afterSave={afterSave}
-                selectedAilment={form.ailment}
-              />
-            ))
+        draw={(opened, closeModal) =>
+          opened.name === 'ailment' ? (
+            <AilmentEditorModal
+              afterSave={afterSave}
+              closeModal={closeModal}
+              selectedAilments={opened.ailment}
+            />
+          ) : (
+            <TreatmentEditorModal
+              isTreatment
+              afterSave={afterSave}
+              closeModal={closeModal}
+              selectedAilment={opened.ailment}
+            />
+          )
         }
+        height={0.85}
+        open={form}
         onClose={() => open(null)}
       />
     </>

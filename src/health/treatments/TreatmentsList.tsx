@@ -40,10 +40,11 @@ export function TreatmentsList({ breederId }: { breederId?: Id }) {
         renderCard={(treatment, handles) => <TreatmentCard {...handles} treatment={treatment} />}
       />
       <FormSheet
-        draw={
-          form &&
-          ((handles) => <TreatmentEditorModal {...handles} {...form} afterSave={records.list.reload} />)
-        }
+        draw={(opened, closeModal) => (
+          <TreatmentEditorModal {...opened} afterSave={records.list.reload} closeModal={closeModal} />
+        )}
+        height={0.85}
+        open={form}
         onClose={() => open(null)}
       />
     </>

@@ -9,7 +9,6 @@ import { useSave } from '#/core/hooks/useSave';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { saveTreatment } from './saveTreatment';
 import {
   ailmentBody,
@@ -20,7 +19,8 @@ import {
   type TreatmentDraft,
 } from './treatmentBodies';
 
-export type TreatmentFormProps = FormSheetHandles & {
+export type TreatmentFormProps = {
+  closeModal: () => void;
   /** Without it, an ailment is recorded together with its first treatment. */
   isTreatment: boolean;
   selectedTreatment?: Treatment;

@@ -9,14 +9,13 @@ import { LitterService } from '#/api/litters/LitterService';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { useSave } from '#/core/hooks/useSave';
 import { SelectLitterScreen } from '#/litters/pickers/SelectLitterScreen';
+import { TickBox } from '#/ui/actions/TickBox';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { kitName } from '#/kits/kitName';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import type { FosterChoice } from './useKitActions';
 
@@ -80,15 +79,12 @@ export function FosterForm({ kit, home, choice, onChoose, afterSave, closeModal 
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.heading}>
             How would you like to Foster your kit?
           </AppText>
-          <TouchArea
-            aria-checked={includesArchived}
-            role="checkbox"
-            style={styles.toggle}
-            onPress={() => onChoose({ ...choice, includesArchived: !includesArchived })}
-          >
-            <CheckCircle checked={includesArchived} />
-            <AppText style={styles.label}>Include archived litter</AppText>
-          </TouchArea>
+          <TickBox
+            isRound
+            isTicked={includesArchived}
+            label="Include archived litter"
+            onToggle={() => onChoose({ ...choice, includesArchived: !includesArchived })}
+          />
           <PickerButton
             title="Select Foster Litter"
             value={labelOf(target)}
@@ -112,6 +108,4 @@ export function FosterForm({ kit, home, choice, onChoose, afterSave, closeModal 
 
 const styles = StyleSheet.create({
   heading: { fontSize: 17, lineHeight: 23, color: palette.text },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48, marginTop: 8 },
-  label: { flex: 1, fontSize: 16, color: palette.text },
 });

@@ -28,7 +28,7 @@ type KitsWeighingFormProps = KitsWeighingOptions &
 export function KitsWeighingForm(props: KitsWeighingFormProps) {
   const { title, modes, subject, labels, isLoading, onRetry, closeModal, ...options } = props;
   const { isPounds } = options;
-  // Whoever was sold has left the group.
+  // Sold kits aren't weighed any more.
   const kits = options.kits.filter(({ sold_at }) => !sold_at);
   const form = useKitsWeighing({ ...options, kits });
   const isNoneWeighed = kits.every(({ weight }) => !weight);

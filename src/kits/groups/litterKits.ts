@@ -8,7 +8,7 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 export const litterKits: RecordSource<Id, Kit[]> = {
   async read(litterId) {
     const kits = await getLitter(litterId);
-    // Butchered kits leave the copy, and may have come back since.
+    // An empty copy is none: butchered kits are taken out of it, and may have been brought back since.
     return kits?.length ? kits : null;
   },
   ask: LitterService.getLitterWeigh,

@@ -21,7 +21,7 @@ type GroupTotals = {
 };
 
 export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, 'onRefused'> & {
-  /** The kits of the group. Those that were sold have left it. */
+  /** The kits of the litter or the cage. Sold ones are left out. */
   kits: readonly Kit[];
   /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
   isChosen?: boolean;

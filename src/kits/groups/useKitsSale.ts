@@ -31,7 +31,7 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
   const [date, setDate] = useDatedState(() => userDate(today()));
   const [prices, setPrices] = useState<Readonly<Record<number, string>>>({});
   const [total, setTotal] = useState('');
-  // Whoever was sold before keeps that price.
+  // Kits that were sold before keep their price.
   const count = kits.filter(({ sold_at }) => !sold_at).length;
   const average = averageOf(total, count);
 

@@ -18,7 +18,7 @@ import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { EditMultipleKitsForm } from './EditMultipleKitsForm';
 import { kitTabs, type KitFilter } from './KitQuestion';
 import { KitsFilters } from './KitsFilters';
@@ -39,7 +39,6 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
   const [isEditing, setEditing] = useState(false);
-  const closeEditor = useOwnClose(isEditing, () => setEditing(false));
 
   const deletion = useMarkedDeletion({
     remove: (ids) => LitterService.deleteMultipleKits({ kits: ids }),
@@ -105,21 +104,20 @@ export function KitListing({ navigation, filter }: KitListingProps) {
           />
         )}
       </BottomSheet>
-      <BottomSheet
+      <FormSheet
         backCloses={false}
         backdropCloses={false}
-        height={0.8}
-        visible={isEditing}
-        onClose={closeEditor}
-      >
-        {isEditing && (
+        draw={(marked, closeModal) => (
           <EditMultipleKitsForm
-            closeModal={closeEditor}
-            kits={marks.marked.map(({ id }) => id)}
+            closeModal={closeModal}
+            kits={marked.map(({ id }) => id)}
             loadLitters={kits.reload}
           />
         )}
-      </BottomSheet>
+        height={0.8}
+        open={isEditing && marks.marked}
+        onClose={() => setEditing(false)}
+      />
       <DeleteConfirmationModal {...deletion.question} />
     </>
   );

@@ -9,16 +9,13 @@ import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { reloadSchedule } from '#/core/reloadSchedule';
+import { TickBox } from '#/ui/actions/TickBox';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { BreedField } from '#/ui/fields/BreedField';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { LitterDays } from './LitterDays';
@@ -128,15 +125,13 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
         onChange={(key, text) => change({ [key]: text })}
       />
       {!isPlanned && (
-        <TouchArea
-          aria-checked={litter.wantsTasks}
-          role="checkbox"
+        <TickBox
+          isRound
+          isTicked={litter.wantsTasks}
+          label="Create new tasks for the litter based on a task template."
           style={styles.tasks}
-          onPress={() => change({ wantsTasks: !litter.wantsTasks })}
-        >
-          <CheckCircle checked={litter.wantsTasks} />
-          <AppText style={styles.question}>Create new tasks for the litter based on a task template.</AppText>
-        </TouchArea>
+          onToggle={() => change({ wantsTasks: !litter.wantsTasks })}
+        />
       )}
       {(isPlanned || litter.wantsTasks) && (
         <ChainField
@@ -176,7 +171,6 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
 }
 
 const styles = StyleSheet.create({
-  tasks: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, marginTop: 8 },
-  question: { flex: 1, fontSize: 15, lineHeight: 20, color: palette.text },
+  tasks: { marginTop: 8 },
   missed: { marginTop: 24 },
 });

@@ -2,12 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { LitterBadge } from '#/litters/status/LitterBadge';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { UnitText } from '#/ui/lists/UnitText';
@@ -52,13 +51,12 @@ export function LitterCard({ litter, isMarked, onPress, onLongPress, onMenuPress
               {`Litter: ${given_id || '--'}`}
             </AppText>
           </View>
-          <TouchArea
-            accessibilityLabel={`Menu of litter ${given_id}`}
-            style={styles.menu}
+          <MenuButton
+            of={`litter ${given_id}`}
+            color={palette.white}
+
             onPress={onMenuPress}
-          >
-            <MenuDotsIcon />
-          </TouchArea>
+          />
         </View>
         <FigureColumns
           figures={[
@@ -101,5 +99,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1 },
   name: { fontSize: 16, lineHeight: 21, color: palette.white },
   number: { fontSize: 14, lineHeight: 20, color: palette.white },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

@@ -22,8 +22,7 @@ import { SelectionButtons } from '#/ui/lists/SelectionButtons';
 import { useMarkedDeletion } from '#/ui/lists/useMarkedDeletion';
 import { useRowMarks } from '#/ui/lists/useRowMarks';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { LitterCard } from './LitterCard';
 import { litterTabs } from './litterSource';
 import type { useLitterList } from './useLitterList';
@@ -37,7 +36,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const marks = useRowMarks(list.rows, list.edition);
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const closeSheet = useOwnClose(sheet !== null, () => setSheet(null));
+  const closeSheet = () => setSheet(null);
   const actions = useLitterActions({
     host: 'list',
     navigation,
@@ -120,24 +119,23 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
         visible={sheet === 'filter'}
         onSubmit={litters.filterLitters}
       />
-      <BottomSheet
+      <FormSheet
         backCloses={false}
         backdropCloses={false}
-        height={0.9}
-        visible={sheet === 'add' || sheet === 'editMarked'}
+        draw={(form, closeModal) =>
+          form === 'add' ? (
+            <AddLitterModal closeModal={closeModal} loadLitters={refresh} navigation={navigation} />
+          ) : (
+            <EditMultipleLittersModal
+              closeModal={closeModal}
+              litter={marks.marked.map(({ id }) => id)}
+              loadLitters={refresh}
+            />
+          )
+        }
+        open={sheet === 'filter' ? null : sheet}
         onClose={closeSheet}
-      >
-        {sheet === 'add' && (
-          <AddLitterModal closeModal={closeSheet} loadLitters={refresh} navigation={navigation} />
-        )}
-        {sheet === 'editMarked' && (
-          <EditMultipleLittersModal
-            closeModal={closeSheet}
-            litter={marks.marked.map(({ id }) => id)}
-            loadLitters={refresh}
-          />
-        )}
-      </BottomSheet>
+      />
     </View>
   );
 }

@@ -20,7 +20,7 @@ const tabOf = (type: string): LitterTab => litterTabs.find((tab) => tab === type
 export function useLitterList() {
   const [view, setView] = useState<View>({ status: 'Active', search: '', filter: litterFilter.empty() });
   const [sorting, setSorting] = useState<string | null>(null);
-  /** Another number empties the search box. */
+  /** The `key` of the search box: the next number remounts it, which empties it. */
   const [searchNumber, setSearchNumber] = useState(0);
   const list = usePagedList(litterSource, sorting === null ? null : { ...view, sorting });
   const { reload } = list;

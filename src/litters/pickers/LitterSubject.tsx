@@ -27,7 +27,7 @@ export function LitterSubject({ litter, nameOf, children }: LitterSubjectProps) 
   );
   return (
     <>
-      {/* What was entered belongs to the kits of one litter. */}
+      {/* The key remounts the form for another litter: what was entered belongs to the kits of the one before. */}
       <Fragment key={picked?.id}>{children(picked, field)}</Fragment>
       {!litter && (
         <LitterChoiceSheet

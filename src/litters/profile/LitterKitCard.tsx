@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { KitPhoto } from '#/kits/KitPhoto';
 import { kitName } from '#/kits/kitName';
 import { IconBadge } from '#/ui/buttons/IconBadge';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 import { StatusBadge } from '#/ui/lists/StatusBadge';
 import { marksOf, statusOf, weightOf } from './litterKitFacts';
@@ -53,9 +52,7 @@ export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }:
         ))}
       </View>
       <View style={styles.end}>
-        <TouchArea accessibilityLabel={`Menu of ${kitName(kit)}`} style={styles.menu} onPress={onMenuPress}>
-          <MenuDotsIcon color={palette.faint} />
-        </TouchArea>
+        <MenuButton of={kitName(kit)} onPress={onMenuPress} />
         <View style={styles.marks}>
           {marks.map((mark) =>
             status ? <StatusBadge key={mark.key} icon={mark} label={status} style={styles.mark} /> : mark,
@@ -74,7 +71,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 20, color: palette.text },
   fact: { fontSize: 14, lineHeight: 18, color: palette.softText },
   end: { alignSelf: 'stretch', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: -10 },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   marks: { flexDirection: 'row', gap: 8, paddingRight: 10 },
   // In line, not at a corner.
   mark: { position: 'relative', top: 0 },

@@ -26,7 +26,7 @@ const source: RecordSource<Id, Litter> = {
 export function useLitterProfile({ navigation, route: { params } }: ScreenProps<'LitterProfile'>) {
   const [scanned, setScanned] = useState<{ id: Id; over: typeof params } | null>(null);
   const id = scanned?.over === params ? scanned.id : params.litterId;
-  // A profile that waits in another tab keeps its litter.
+  // A scanned code changes only the profile in sight, not one in another tab.
   useAppEvent(
     EventSubscription.QRScannerLitterEvent,
     ({ litterId }) => navigation.isFocused() && setScanned({ id: litterId, over: params }),

@@ -4,8 +4,7 @@ import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { LitterEditorModal } from '#/litters/editor/LitterEditorModal';
 import { SellLitterForm } from '#/litters/sale/SellLitterForm';
 import { RecordLitterWeightsScreen } from '#/litters/weights/RecordLitterWeightsScreen';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import type { LitterForm } from './useLitterActions';
 
 type LitterFormSheetProps = {
@@ -17,17 +16,14 @@ type LitterFormSheetProps = {
 
 /** The form that a litter's menu has opened. */
 export function LitterFormSheet({ open, closeModal, ...props }: LitterFormSheetProps) {
-  const closeForm = useOwnClose(open !== null, closeModal);
   return (
-    <BottomSheet
+    <FormSheet
       backCloses={open?.name !== 'Edit'}
       backdropCloses={false}
-      height={0.9}
-      visible={open !== null}
+      draw={(opened, closeForm) => <Form {...props} {...opened} closeModal={closeForm} />}
+      open={open}
       onClose={closeModal}
-    >
-      {open && <Form {...props} {...open} closeModal={closeForm} />}
-    </BottomSheet>
+    />
   );
 }
 

@@ -23,7 +23,7 @@ test('an entry is saved with all that the form fills, and what it never showed',
     registration_number: '',
     champion_number: '',
     legs: '',
-    // Nobody said so, but it stands where a father does.
+    // The sex is missing, but the entry stands where a father does.
     sex: 'buck',
     born: '04/01/2024',
     day_of_birth: '04/01/2024',

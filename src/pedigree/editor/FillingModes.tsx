@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
-import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { TickBox } from '#/ui/actions/TickBox';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 
 const modes = [
@@ -30,15 +27,14 @@ export function FillingModes({ isImporting: chosen, onChange }: FillingModesProp
     <View accessibilityLabel="How to fill the card" role="radiogroup" style={styles.group}>
       {modes.map(({ isImporting, title, about, text }) => (
         <View key={title} style={styles.row}>
-          <TouchArea
-            aria-checked={isImporting === chosen}
+          <TickBox
+            isRound
+            isTicked={isImporting === chosen}
+            label={title}
             role="radio"
             style={styles.choice}
-            onPress={() => onChange(isImporting)}
-          >
-            <CheckCircle checked={isImporting === chosen} />
-            <AppText style={styles.title}>{title}</AppText>
-          </TouchArea>
+            onToggle={() => onChange(isImporting)}
+          />
           <FieldHelp grabBar text={text} title={about} />
         </View>
       ))}
@@ -49,6 +45,5 @@ export function FillingModes({ isImporting: chosen, onChange }: FillingModesProp
 const styles = StyleSheet.create({
   group: { marginTop: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46 },
-  title: { flex: 1, fontSize: 16, color: palette.text },
+  choice: { flex: 1 },
 });

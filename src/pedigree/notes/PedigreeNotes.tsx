@@ -4,13 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { useCardHost } from '#/pedigree/card/CardHost';
 import { Unfolded } from '#/pedigree/card/Unfolded';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { usePedigreeNotes } from './usePedigreeNotes';
@@ -43,13 +42,13 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
           <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={2} style={styles.text}>
             {text}
           </AppText>
-          <TouchArea
-            accessibilityLabel={`Menu of note ${index + 1}`}
+          <MenuButton
+            of={`note ${index + 1}`}
+            color={palette.primary}
+            size={26}
             style={styles.menu}
             onPress={() => setMenuOf(index)}
-          >
-            <MenuDotsIcon color={palette.primary} size={26} />
-          </TouchArea>
+          />
         </View>
       ))}
       <View style={styles.entry}>
@@ -91,7 +90,7 @@ const styles = StyleSheet.create({
   note: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   bullet: { width: 8, height: 8, borderRadius: 4, backgroundColor: palette.primary },
   text: { flex: 1, fontSize: 16, color: '#333333' },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 60, height: 56, marginRight: -16 },
+  menu: { width: 60, height: 56, marginRight: -16 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 10 },
   field: { flex: 1, height: 70, borderColor: '#cbcbcb', userSelect: 'text' },
   button: { width: 110 },

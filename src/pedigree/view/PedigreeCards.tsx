@@ -39,7 +39,7 @@ export function PedigreeCards({
   );
 
   const generations = useMemo(() => generationsOf(tree), [tree]);
-  // Another animal or another number of generations is another tree, to be looked at from its start.
+  // For another animal or another number of generations, the zoom goes back to its start.
   const treeKey = `${tree.g1?.id} ${generations.length}`;
   useEffect(() => zoom.restart(), [zoom, treeKey]);
 

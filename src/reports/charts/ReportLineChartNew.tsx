@@ -36,7 +36,8 @@ export function ReportLineChartNew(props: ReportLineChartNewProps) {
       <ChartStrip>
         <View>
           <LineChart
-            // Another choice grows up anew, and loses the mark of the one before.
+            // The key remounts the chart for another choice: its lines grow again, and the marked point of the last
+            // choice goes.
             key={chosen}
             height={height}
             series={series}

@@ -17,7 +17,7 @@ export function CategoryField({ categories, category, onChange }: CategoryFieldP
   return (
     <View style={styles.card}>
       <OptionsPicker
-        // The field holds on to its choice until it begins anew.
+        // The key remounts the field, which otherwise keeps showing its own last choice.
         key={category?.id ?? ''}
         hideBorder
         removeTopSpace

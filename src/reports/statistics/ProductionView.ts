@@ -4,6 +4,6 @@ import type { TimePeriod } from '#/reports/production/PeriodTabs';
 export type ProductionView = {
   period: TimePeriod;
   weights: 'kits' | 'own';
-  /** The user wants these weights, also where there are none. */
+  /** The user has chosen these weights: they are shown even if there are none. */
   isAsked?: boolean;
 };

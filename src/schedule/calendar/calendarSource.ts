@@ -57,7 +57,7 @@ export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
   },
 };
 
-/** Finds the tasks of a day in the user's writing. */
+/** Finds the tasks of a day in the user's date format. */
 export function byDay(tasks: readonly Task[]) {
   const days = new Map<string, Task[]>();
   for (const task of tasks) {

@@ -31,7 +31,7 @@ export function DashboardActions({ navigation, opened, open, onLitterAdded }: Da
   const birth = useBirthAction(() => open('litter'));
   const close = () => open(null);
   const isFarms = opened === 'farms';
-  // Once here it stays: its question comes when the list has gone.
+  // The picker stays mounted after its first use: the question before the switch comes when its list has closed.
   const [hasPicker, setHasPicker] = useState(false);
   if (isFarms && !hasPicker) setHasPicker(true);
   return (

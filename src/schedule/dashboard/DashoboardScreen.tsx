@@ -42,7 +42,7 @@ export function DashoboardScreen({ navigation }: ScreenProps<'Dashoboard'>) {
   useEffect(() => afterPaint(() => setPainted(true)), []);
   const [opened, open] = useState<OpenedAtHome | null>(null);
   const [signs, setSigns] = useState({ hasNews: false, managesFarms: false });
-  // Whatever carries this number asks the server again when it grows.
+  // The `key` of what loads by itself: the next number remounts it, and it asks the server again.
   const [round, setRound] = useState(0);
   const beginAnew = () => setRound((before) => before + 1);
 

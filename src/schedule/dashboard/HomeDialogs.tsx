@@ -3,8 +3,7 @@ import { lazy, Suspense } from 'react';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 
 /** What the home screen opens over itself. */
 export type HomeDialog = 'breeding' | 'litter' | 'weights' | 'butchering' | 'notifications';
@@ -35,25 +34,24 @@ const NotificationsModal = lazy(async () => ({
 }));
 
 /** The sheet that holds one of them at a time. */
-export function HomeDialogs({ navigation, dialog, onLitterAdded, ...props }: HomeDialogsProps) {
-  const closeModal = useOwnClose(dialog !== null, props.closeModal);
+export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: HomeDialogsProps) {
   return (
-    <BottomSheet
+    <FormSheet
       // A tap beside a form would throw away what was typed.
       backdropCloses={dialog === 'notifications'}
-      height={0.9}
-      visible={dialog !== null}
+      draw={(shown, close) => (
+        <Suspense fallback={<ProgressIndicator />}>
+          {shown === 'breeding' && <ScheduleBreedForm afterSave={reloadSchedule} closeModal={close} />}
+          {shown === 'litter' && (
+            <AddLitterModal closeModal={close} loadLitters={onLitterAdded} navigation={navigation} />
+          )}
+          {shown === 'weights' && <RecordLitterWeightsScreen closeModal={close} />}
+          {shown === 'butchering' && <ButcherLitterModal closeModal={close} />}
+          {shown === 'notifications' && <NotificationsModal closeModal={close} />}
+        </Suspense>
+      )}
+      open={dialog}
       onClose={closeModal}
-    >
-      <Suspense fallback={<ProgressIndicator />}>
-        {dialog === 'breeding' && <ScheduleBreedForm afterSave={reloadSchedule} closeModal={closeModal} />}
-        {dialog === 'litter' && (
-          <AddLitterModal closeModal={closeModal} loadLitters={onLitterAdded} navigation={navigation} />
-        )}
-        {dialog === 'weights' && <RecordLitterWeightsScreen closeModal={closeModal} />}
-        {dialog === 'butchering' && <ButcherLitterModal closeModal={closeModal} />}
-        {dialog === 'notifications' && <NotificationsModal closeModal={closeModal} />}
-      </Suspense>
-    </BottomSheet>
+    />
   );
 }

@@ -21,9 +21,9 @@ const SettingWizardModal = lazy(async () => ({
 const Notices = lazy(async () => ({ default: (await import('./Notices')).Notices }));
 
 type HomeNewsProps = {
-  /** Takes the same function at each drawing. */
+  /** Must be the same function at each render. */
   onSigns: (signs: HeaderSigns) => void;
-  /** The account has changed so much that the home screen begins anew. */
+  /** The answers of the wizard have changed the account: the home screen loads again. */
   onAccountChanged: () => void;
 };
 
@@ -41,7 +41,7 @@ export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
   const insets = useDeviceInsets();
   const isNew = user !== undefined && (user.is_onboarded === 0 || user.is_onboarded === false);
 
-  // All this comes uncalled, and must not get in the way of a form that the user has opened meanwhile.
+  // These windows open by themselves, so they wait until no form or sheet is open.
   const hasWindow = isNew || notices.hasAny;
   const [isTurn, setTurn] = useState(false);
   useEffect(() => (hasWindow ? whenNoneIsOpen(() => setTurn(true)) : undefined), [hasWindow]);
@@ -52,10 +52,10 @@ export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
         animation="slide"
         label="Setting Wizard"
         visible={isNew && isTurn}
-        // Only its answers lead on.
+        // Back doesn't close the wizard: only its answers do.
         onBack={() => {}}
       >
-        {/* It fills the screen as any other does, its header up to the top. */}
+        {/* The wizard is a whole screen in a window, where the insets are 0: its header needs those of the device. */}
         <InsetsContext value={insets}>
           <MasterView style={[pageStyles.screen, { paddingBottom: insets.bottom }]}>
             <Suspense>

@@ -48,7 +48,7 @@ export function useNotices() {
     hasAny: Boolean(record?.broadcast?.length || record?.pending_features?.length),
     announcement,
     hide: () => setRead(true),
-    /** If the server doesn't learn of it, it shows the announcement again. */
+    /** Without an answer, the server will send the announcement again. */
     dismiss() {
       setRead(true);
       if (announcement) ScheduleService.deleteAnnoucements(announcement.id).catch(() => {});

@@ -12,7 +12,7 @@ type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
 const source = {
   read: async (): Promise<Figures | null> => {
-    // With the cards, not just before them.
+    // The cards are drawn only in the second frame.
     await firstFrame();
     const answer = await getStatistics();
     return answer && { answer, isLatest: false };

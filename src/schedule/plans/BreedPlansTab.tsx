@@ -17,8 +17,7 @@ import { ListToolbar } from '#/ui/lists/ListToolbar';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { PlanCard } from './PlanCard';
 import { pairOf } from './planFacts';
 import { newestFirst, planList, type PlanQuestion, type PlanType } from './planList';
@@ -43,7 +42,6 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
 
   const [menuOf, setMenuOf] = useState<BreedPlan | null>(null);
   const [edited, setEdited] = useState<BreedPlan | null>(null);
-  const closeForm = useOwnClose(edited !== null, () => setEdited(null));
   const deleting = useConfirmedAction({
     run: (plan: BreedPlan) => TaskService.deleteTask(plan.id, true),
     onDone: ({ id }) => plans.takeOut(id),
@@ -99,18 +97,21 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
         onClose={() => setMenuOf(null)}
       />
       <DeleteConfirmationModal {...deleting.deletion} highlightMessage={namesOf(deleting.target)} />
-      <BottomSheet backdropCloses={false} height={0.9} visible={edited !== null} onClose={closeForm}>
-        {edited && (
+      <FormSheet
+        backdropCloses={false}
+        draw={(plan, closeModal) => (
           <ScheduleBreedForm
-            {...pairOf(edited)}
+            {...pairOf(plan)}
             isEdit
             afterMissed={plans.takeOut}
             afterSave={reloadSchedule}
-            closeModal={closeForm}
-            plan={edited}
+            closeModal={closeModal}
+            plan={plan}
           />
         )}
-      </BottomSheet>
+        open={edited}
+        onClose={() => setEdited(null)}
+      />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -42,9 +42,7 @@ export function PlanCard({ plan, onBreederPress, onMenuPress }: PlanCardProps) {
           {parent('Doe:', doe)}
           {parent('Buck:', buck)}
         </View>
-        <TouchArea accessibilityLabel={`Menu of ${plan.name}`} style={styles.menu} onPress={onMenuPress}>
-          <MenuDotsIcon color="#727272" />
-        </TouchArea>
+        <MenuButton of={plan.name} color="#727272" onPress={onMenuPress} />
       </View>
       <View style={styles.facts}>
         {planFacts(plan).map(([label, value]) => (
@@ -66,7 +64,6 @@ const styles = StyleSheet.create({
   parents: { flex: 1, paddingTop: 4 },
   parent: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 14 },
   name: { flexShrink: 1, marginRight: 8, fontSize: 17, color: palette.text },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
   facts: {
     gap: 6,
     paddingHorizontal: 14,

@@ -35,7 +35,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
   useScheduleChange(reload);
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
-  /** Her breeding has come to its end, and the next one may follow. */
+  /** The doe of a finished or missed breeding: the form for her next one opens. */
   const [doe, setDoe] = useState<Breeder | null>(null);
   const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);

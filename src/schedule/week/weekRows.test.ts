@@ -30,7 +30,7 @@ test.each([
   expect(days([week('01/02/2026', '07/02/2026')], today)).toEqual(rows);
 });
 
-test("the server's weeks are read in the user's writing, whatever the time zone", () => {
+test("the server's weeks are read in the user's date format, whatever the time zone", () => {
   expect(days([week('02/03/2026', '08/03/2026'), week('2026-03-09', '2026-03-15')], new Date())).toEqual([
     '2026-03-02 2026-03-08',
     '2026-03-09 2026-03-15',

@@ -11,6 +11,7 @@ import { buildSettings } from '#/platform/buildSettings';
 import { ActionCreators } from '#/state/ActionCreators';
 import { emptyDevice } from '#/state/session/emptyDevice';
 import { useAppDispatch } from '#/state/store';
+import { TickBox } from '#/ui/actions/TickBox';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
@@ -20,7 +21,6 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { pageStyles } from '#/settings/pageStyles';
 import { rabbitryOwner } from './rabbitryOwner';
@@ -87,19 +87,15 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
         onCancel={() => setAsking(false)}
         onDelete={() => void confirm()}
       >
-        <TouchArea
-          aria-checked={isReviewed}
-          role="checkbox"
+        <TickBox
+          isRound
+          isTicked={isReviewed}
+          label="I have reviewed all the steps for deleting my account provided in the given link."
           style={styles.review}
-          onPress={() => setReviewed(!isReviewed)}
-        >
-          <CheckCircle checked={isReviewed} />
-          <AppText style={styles.reviewText}>
-            I have reviewed all the steps for deleting my account provided in the given link.
-          </AppText>
-        </TouchArea>
+          onToggle={() => setReviewed(!isReviewed)}
+        />
         {!!deleteAccountHelp && (
-          <TouchArea role="link" style={styles.review} onPress={() => void openAddress(deleteAccountHelp)}>
+          <TouchArea role="link" onPress={() => void openAddress(deleteAccountHelp)}>
             <AppText style={styles.link}>{deleteAccountHelp}</AppText>
           </TouchArea>
         )}
@@ -110,7 +106,6 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
 
 const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, color: palette.text },
-  review: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: 12 },
-  reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: palette.text },
-  link: { flex: 1, fontSize: 14, color: palette.accent, textDecorationLine: 'underline' },
+  review: { marginTop: 12 },
+  link: { paddingVertical: 12, fontSize: 14, color: palette.accent, textDecorationLine: 'underline' },
 });

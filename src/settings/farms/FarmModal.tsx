@@ -2,10 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { FormButton } from '#/ui/buttons/FormButton';
-import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { ToggleOptionRow } from '#/ui/fields/ToggleOptionRow';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { useFarms } from './useFarms';
@@ -27,15 +25,13 @@ export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProp
         empty="No farms yet!"
         list={list}
         renderRow={(farm) => (
-          <TouchArea
-            aria-checked={farm.id === activeId}
-            role="radio"
-            style={styles.row}
-            onPress={() => seletedFarm(farm)}
-          >
-            <AppText style={styles.name}>{farm.name}</AppText>
-            <CheckCircle checked={farm.id === activeId} />
-          </TouchArea>
+          <View style={styles.row}>
+            <ToggleOptionRow
+              isActive={farm.id === activeId}
+              title={farm.name}
+              updateToggle={() => seletedFarm(farm)}
+            />
+          </View>
         )}
       />
       <FormButton
@@ -52,14 +48,6 @@ export function FarmModal({ navigation, seletedFarm, closeModal }: FarmModalProp
 
 const styles = StyleSheet.create({
   content: { flex: 1, padding: 16 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    borderBottomWidth: 1,
-    borderBottomColor: palette.line,
-  },
-  name: { flex: 1, fontSize: 16, lineHeight: 22, color: palette.text },
+  row: { borderBottomWidth: 1, borderBottomColor: palette.line },
   manage: { marginTop: 10 },
 });

@@ -16,8 +16,7 @@ import { BackHeader } from '#/ui/headers/BackHeader';
 import { PagedList } from '#/ui/lists/PagedList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { pageStyles } from '#/settings/pageStyles';
 import { CreateOrEditFram } from './CreateOrEditFram';
 import { FarmCard } from './FarmCard';
@@ -32,7 +31,6 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
   const farmSwitch = useFarmSwitch();
   const [menuOf, setMenuOf] = useState<Farm | null>(null);
   const [form, setForm] = useState<{ farm?: Farm } | null>(null);
-  const closeForm = useOwnClose(form !== null, () => setForm(null));
   const [doomed, setDoomed] = useState<Farm | null>(null);
   useAppEvent(EventSubscription.RefreshFrams, reload);
 
@@ -90,9 +88,15 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={closeForm}>
-        {form && <CreateOrEditFram closeModal={closeForm} fram={form.farm} loadFrams={reload} />}
-      </BottomSheet>
+      <FormSheet
+        backdropCloses={false}
+        draw={({ farm }, closeModal) => (
+          <CreateOrEditFram closeModal={closeModal} fram={farm} loadFrams={reload} />
+        )}
+        height={0.7}
+        open={form}
+        onClose={() => setForm(null)}
+      />
       <YesNoDialog
         question={`Do you want to delete "${doomed?.name ?? ''}"?`}
         title={`Delete ${doomed?.name ?? ''}`}

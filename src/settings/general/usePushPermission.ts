@@ -17,7 +17,7 @@ export function usePushPermission() {
   }, []);
 
   async function openSettings() {
-    // The switch has moved under the finger, but nothing has changed yet.
+    // The switch shows "on" as soon as it is pressed. A render sets it back until the system allows messages.
     drawAgain();
     await openNotificationSettings().catch((error: unknown) =>
       console.warn('The settings did not open', error),

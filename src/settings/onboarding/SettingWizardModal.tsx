@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
@@ -13,16 +12,12 @@ import { UsagePurposes } from '#/settings/UsagePurposes';
 import { accountOf } from '#/state/session/account';
 import { saveAccount } from '#/state/session/saveAccount';
 import { FormButton } from '#/ui/buttons/FormButton';
-import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
-import { palette } from '#/ui/core/palette';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { RadioRows } from '#/ui/fields/RadioRows';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { IconHeader } from '#/ui/headers/IconHeader';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { dateFormatOf } from './dateFormatOf';
 import { referralMethods } from './referralMethods';
@@ -33,7 +28,7 @@ export type SettingWizardModalProps = {
   AfterSave: NonNullable<RootParamList['General1']['AfterSave']>;
 };
 
-/** What a new account is asked once, before its first day. Only its answers lead on. */
+/** Asks a new account once what it breeds for and how it has heard of us. The wizard can only be left by saving. */
 export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps) {
   const [purposes, setPurposes] = useState(user.usage_purpose ?? []);
   const [method, setMethod] = useState(() =>
@@ -78,22 +73,13 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
         <CardFrame style={pageStyles.card}>
           <UsagePurposes chosen={purposes} onChange={setPurposes} />
         </CardFrame>
-        <CardFrame style={[pageStyles.card, styles.options]}>
-          <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
-            How did you hear about us?
-          </AppText>
-          {referralMethods.map((option) => (
-            <TouchArea
-              key={option.label}
-              aria-checked={option === method}
-              role="radio"
-              style={styles.row}
-              onPress={() => setMethod(option)}
-            >
-              <AppText style={styles.label}>{`${option.label}:`}</AppText>
-              <CheckCircle checked={option === method} />
-            </TouchArea>
-          ))}
+        <CardFrame style={pageStyles.card}>
+          <RadioRows
+            label="How did you hear about us?"
+            options={referralMethods.map(({ label }) => ({ value: label, title: `${label}:` }))}
+            value={method?.label ?? ''}
+            onChange={(label) => setMethod(referralMethods.find((one) => one.label === label))}
+          />
         </CardFrame>
         {method && (
           <CardFrame style={pageStyles.card}>
@@ -112,10 +98,3 @@ export function SettingWizardModal({ user, AfterSave }: SettingWizardModalProps)
     </MasterView>
   );
 }
-
-const styles = StyleSheet.create({
-  heading: { fontSize: 17, lineHeight: 23, color: palette.text },
-  options: { gap: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  label: { flex: 1, fontSize: 16, color: palette.text },
-});

@@ -12,7 +12,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { pageStyles } from '#/settings/pageStyles';
 import { RabbitryForm } from './RabbitryForm';
 
-// The form is not filled from the device: what it doesn't show newly it would send back old.
+// No copy of the device is shown: the save sends the whole form, and would bring back outdated values.
 const source: RecordSource<undefined, Account, UserSettings> = {
   ask: () => SettingsService.getSettings(),
   recordOf: withUser,

@@ -13,12 +13,12 @@ import { saveOver } from '#/core/records/saveOver';
 import { useEdit } from '#/core/records/useEdit';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 import { PermissionMatrix } from './PermissionMatrix';
 import { rightsOf } from './rights';
 import { roleSource } from './roleSource';
 
-type CreateRolesProps = FormSheetHandles & {
+type CreateRolesProps = {
+  closeModal: () => void;
   /** Without one a new role is added. */
   roles?: Role;
 };

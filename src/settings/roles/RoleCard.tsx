@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Role } from '#/api/users/Role';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardNew } from '#/ui/lists/CardNew';
 
 type RoleCardProps = { role: Role; onMenuPress: () => void };
@@ -22,9 +21,7 @@ export function RoleCard({ role, onMenuPress }: RoleCardProps) {
           {role.description?.replace(/\s+/g, ' ') || '--'}
         </AppText>
       </View>
-      <TouchArea accessibilityLabel={`Menu of ${name}`} style={styles.menu} onPress={onMenuPress}>
-        <MenuDotsIcon color={palette.faint} size={22} />
-      </TouchArea>
+      <MenuButton of={name} size={22} onPress={onMenuPress} />
     </CardNew>
   );
 }
@@ -35,5 +32,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 14 },
   name: { fontSize: 17, lineHeight: 21, color: palette.text },
   description: { fontSize: 14, lineHeight: 19, color: palette.faint },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

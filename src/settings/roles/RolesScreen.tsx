@@ -65,8 +65,9 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
         onClose={() => setMenuOf(null)}
       />
       <FormSheet
-        draw={form && ((handles) => <CreateRoles {...handles} roles={form.role} />)}
+        draw={({ role }, closeModal) => <CreateRoles closeModal={closeModal} roles={role} />}
         height={0.95}
+        open={form}
         onClose={() => setForm(null)}
       />
       <YesNoDialog

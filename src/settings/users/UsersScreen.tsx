@@ -85,17 +85,15 @@ export function UsersScreen({ navigation }: ScreenProps<'Users'>) {
         onClose={() => setMenuOf(null)}
       />
       <FormSheet
-        draw={
-          form &&
-          ((handles) => (
-            <CreateUser
-              {...handles}
-              afterSave={list.reload}
-              users={form.user && { ...form.user, role: roleOf(form.user) }}
-            />
-          ))
-        }
+        draw={({ user }, closeModal) => (
+          <CreateUser
+            afterSave={list.reload}
+            closeModal={closeModal}
+            users={user && { ...user, role: roleOf(user) }}
+          />
+        )}
         height={0.7}
+        open={form}
         onClose={() => setForm(null)}
       />
       <BottomSheet

@@ -12,11 +12,11 @@ import { findListed } from '#/core/records/findListed';
 import { layOver } from '#/core/records/layOver';
 import { saveOver } from '#/core/records/saveOver';
 import { useEdit } from '#/core/records/useEdit';
-import type { FormSheetHandles } from '#/ui/sheets/FormSheet';
 
 import { userSource } from './userSource';
 
-export type UserFormProps = FormSheetHandles & {
+export type UserFormProps = {
+  closeModal: () => void;
   /** The user to change, with the name of the role. Without one a new user is added. */
   users?: SubUser & { role?: string };
   afterSave: () => void;

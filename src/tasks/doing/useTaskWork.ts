@@ -55,11 +55,11 @@ export function useTaskWork({ place, reload, afterWork, showScheduleModal }: Tas
     const work = workOf(task, place, subjects, plan);
     // The week grid has its tasks only in short.
     const whole = work || place !== 'week' ? task : await ask(task, () => TaskService.getById(task.id));
-    // Another task was asked for in the meantime.
+    // Only if no other task was opened while the server was asked.
     if (!whole || own !== turn.current) return;
     if (work) setOpen({ ...work, task, isWork: work.dialog !== 'breeding' });
     else {
-      // A chore of the barn may carry the icon of a breeding, and lacks nothing.
+      // Only the task of a breeder or a litter can have lost its plan. A general one may just have its icon.
       if (subtype === 'breed' && !breed_id && hasSubject(subjects)) AppAlert.show('Failed', lostPlan(place));
       const isWork = subtype !== 'breed' && hasSubject(subjects);
       setOpen({ dialog: 'form', task: whole, subjects: place === 'week' ? subjects : undefined, isWork });
@@ -96,7 +96,7 @@ export function useTaskWork({ place, reload, afterWork, showScheduleModal }: Tas
         if (opened.dialog === 'pregnancy check') setOpen({ ...opened, dialog: 'birth', isWork: false });
       },
       showScheduleModal,
-      /** A dialog that has made way for the next one closes itself, not that. */
+      /** Only the dialog in sight closes itself, not one that has already given way to the next. */
       closeModal: () => setOpen((now) => (now === opened ? null : now)),
     }),
     /** Only the list knows what waits in the queue: elsewhere nothing is recorded without a network. */

@@ -2,13 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
 import { SwipeActionType } from '#/core/enums/recordActions';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { isActionable } from '#/tasks/doing/workOf';
 import { isClosed, subjectOf } from '#/tasks/taskFacts';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
@@ -66,9 +65,7 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
             <AppText style={[styles.date, closed]}>{task.date}</AppText>
           </View>
           {due && <TextBadge {...due} />}
-          <TouchArea accessibilityLabel={`Menu of ${task.name}`} style={styles.menu} onPress={on.onMenuPress}>
-            <MenuDotsIcon color="#727272" />
-          </TouchArea>
+          <MenuButton of={task.name} color="#727272" style={styles.menu} onPress={on.onMenuPress} />
         </View>
         <View style={styles.bottom}>
           <AppText numberOfLines={1} style={[styles.whose, closed]}>
@@ -96,7 +93,7 @@ const styles = StyleSheet.create({
   actionable: { textDecorationLine: 'underline' },
   closed: { textDecorationLine: 'line-through' },
   date: { fontSize: 13, lineHeight: 17, color: palette.muted },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 44, height: 48, marginLeft: -8 },
+  menu: { width: 44, height: 48, marginLeft: -8 },
   bottom: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -68,7 +68,7 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
 
   const list = (
     <PagedList
-      // Other tasks are read from their beginning.
+      // The key remounts the list for another tab, search or filter, so that it starts at its top.
       key={[shown.tab, shown.keyword, shown.breed, shown.subtype].join()}
       empty="No tasks yet!"
       emptyInfo={tasks.isOnline || 'Tasks that you have seen online are shown here without a network too'}

@@ -57,7 +57,7 @@ export function useTaskList(searchKeyword: string) {
     void (tab === question.tab ? reload() : change({ tab }));
   });
   useWake(() => {
-    // The queue may have told of its work just before.
+    // The event of the queue may have reloaded the list just before.
     if (changesKnown.current !== serverChanges()) void reload();
   });
 
@@ -71,7 +71,8 @@ export function useTaskList(searchKeyword: string) {
     const next = tasks.hasFailed ? question : { ...question, page: question.page + 1 };
     if (tasks.isLoading || isChecking || !isOnline || next.page > tasks.totalPageCount) return;
     if (!(await networkConnectionCheck())) return;
-    // Both at once: while the end is in view, a list that isn't loading asks for one page after the other.
+    // Dispatched in one go: after the first alone the list counts as loaded, and while its end is in sight it would
+    // ask for page after page.
     dispatch(ActionCreators.db_fetch_task_success(next));
     void dispatch(ActionCreators.fecth_tasks(next));
   }
@@ -96,7 +97,7 @@ export function useTaskList(searchKeyword: string) {
     work(
       task,
       async () => {
-        // A repeated task has left its next one behind.
+        // The server creates the next task of a repeated one when it is closed.
         if (await dispatch(ActionCreators.done_task(task.id, task.closed)))
           void dispatch(ActionCreators.fecth_tasks(question));
       },

@@ -19,8 +19,7 @@ import { BackHeader } from '#/ui/headers/BackHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
-import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { useOwnClose } from '#/ui/sheets/useOwnClose';
+import { FormSheet } from '#/ui/sheets/FormSheet';
 import { hasForm, QueuedWorkForm } from './QueuedWorkForm';
 import { QueueRow } from './QueueRow';
 
@@ -30,7 +29,6 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
   const [place, setPlace] = useState<Workplace | null>(null);
   const [menuOf, setMenuOf] = useState<OfflineQueueJob | null>(null);
   const [opened, setOpened] = useState<OfflineQueueJob | null>(null);
-  const closeForm = useOwnClose(opened !== null, () => setOpened(null));
 
   const load = useCallback(() => {
     void ownJobs().then(setJobs, () => setJobs([]));
@@ -105,11 +103,14 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />
-      <BottomSheet backdropCloses={false} height={0.9} visible={opened !== null} onClose={closeForm}>
-        {opened && (
-          <QueuedWorkForm afterSave={() => void executeQueue()} closeModal={closeForm} job={opened} />
+      <FormSheet
+        backdropCloses={false}
+        draw={(job, closeModal) => (
+          <QueuedWorkForm afterSave={() => void executeQueue()} closeModal={closeModal} job={job} />
         )}
-      </BottomSheet>
+        open={opened}
+        onClose={() => setOpened(null)}
+      />
     </MasterView>
   );
 }

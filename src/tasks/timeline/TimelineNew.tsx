@@ -41,7 +41,7 @@ export function TimelineNew({ breeder, litter }: TimelineNewProps) {
     reload: reloadSchedule,
     afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : reloadSchedule()),
   });
-  /** The profile's own record, which is newer than the one in the task and names this animal of a pair. */
+  /** The profile's record is newer than the one in the task, and of a pair it names the right animal. */
   const perform = (task: Task) => work.perform(task, hasSubject(subjectOf(task)) ? subject : {});
 
   const rows = (

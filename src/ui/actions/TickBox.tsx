@@ -5,36 +5,52 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
 
 type TickBoxProps = {
   label: string;
   /** The label stands elsewhere, such as at the head of a table. */
   hidesLabel?: boolean;
   isTicked: boolean;
+  isRound?: boolean;
+  /** One of several boxes is ticked, or any number of them. */
+  role?: 'radio' | 'checkbox';
   onToggle: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A square that is ticked or empty. */
-export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }: TickBoxProps) {
+/** A checkbox with its label. */
+export function TickBox({
+  label,
+  hidesLabel = false,
+  isTicked,
+  isRound = false,
+  role = 'checkbox',
+  onToggle,
+  style,
+}: TickBoxProps) {
   const beginEntry = useEntry(isTicked);
   return (
     <TouchArea
       accessibilityLabel={label}
       aria-checked={isTicked}
-      role="checkbox"
+      role={role}
       style={[styles.box, style]}
       onPress={() => {
         beginEntry();
         onToggle();
       }}
     >
-      <AppIcon
-        color={isTicked ? palette.accent : palette.faint}
-        name={isTicked ? 'check-square' : 'square'}
-        size={24}
-        solid={isTicked}
-      />
+      {isRound ? (
+        <CheckCircle checked={isTicked} />
+      ) : (
+        <AppIcon
+          color={isTicked ? palette.accent : palette.faint}
+          name={isTicked ? 'check-square' : 'square'}
+          size={24}
+          solid={isTicked}
+        />
+      )}
       {!hidesLabel && <AppText style={styles.label}>{label}</AppText>}
     </TouchArea>
   );
@@ -42,5 +58,5 @@ export function TickBox({ label, hidesLabel = false, isTicked, onToggle, style }
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  label: { flex: 1, fontSize: 16, color: palette.text },
+  label: { flex: 1, fontSize: 16, lineHeight: 21, color: palette.text },
 });

@@ -34,7 +34,7 @@ test('a day of another month and year', () => {
   expect(screen.queryByText('Born Date')).toBeNull();
   expect(screen.getByText('31/03/2019')).toBeTruthy();
 
-  // An owner that doesn't keep the day has the last word.
+  // The owner doesn't keep the chosen day, so the field shows the owner's.
   screen.rerender(born());
   expect(screen.getByText('04/05/2023')).toBeTruthy();
 });

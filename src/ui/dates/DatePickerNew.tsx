@@ -63,7 +63,7 @@ export function DatePickerNew(props: DatePickerNewProps) {
         visible={isOpen}
         onClose={() => setOpen(false)}
       >
-        {/* Another day from the owner opens its own month; the same one leaves an open calendar alone. */}
+        {/* The key remounts the calendar when the owner passes another day, so that it opens at its month. */}
         <DayChooser
           key={isoDay(chosen)}
           chosen={chosen}

@@ -36,7 +36,7 @@ export function useConfirmedAction<Target, Data = unknown>({
   async function perform(isOther: boolean) {
     const request = isOther ? runOther : run;
     if (target === null || !request) return;
-    // The user may have left the dialog by then and be asked about another record.
+    // Only if the dialog isn't open for another record by now.
     const close = () => setTarget((asked) => (asked === target ? null : asked));
     const performed = { target, isOther };
     let answer: Answer<Data>;

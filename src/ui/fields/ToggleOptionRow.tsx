@@ -5,12 +5,18 @@ import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 
-type ToggleOptionRowProps = { title: string; isActive: boolean; updateToggle: () => void };
+type ToggleOptionRowProps = {
+  title: string;
+  isActive: boolean;
+  updateToggle: () => void;
+  /** It stands alone, and is on or off. */
+  role?: 'radio' | 'switch';
+};
 
 /** One of the few choices of a form. */
-export function ToggleOptionRow({ title, isActive, updateToggle }: ToggleOptionRowProps) {
+export function ToggleOptionRow({ title, isActive, updateToggle, role = 'radio' }: ToggleOptionRowProps) {
   return (
-    <TouchArea aria-checked={isActive} role="radio" style={styles.row} onPress={updateToggle}>
+    <TouchArea aria-checked={isActive} role={role} style={styles.row} onPress={updateToggle}>
       <AppText style={styles.title}>{title}</AppText>
       <CheckCircle checked={isActive} />
     </TouchArea>

@@ -126,7 +126,7 @@ export function TypeAheadField({
       {hasList && (
         <FloatingBelow distance={60} field={frame}>
           <OptionRows
-            // A shorter list starts at its top again.
+            // The key remounts the list for another text, so that it starts at its top.
             key={value}
             id={id}
             labels={fitting}

@@ -48,7 +48,7 @@ export function KeyboardScroll({
   }
 
   function bringFieldIntoView() {
-    // A browser does it itself.
+    // A browser scrolls to the field by itself.
     if (isBrowser) return;
     measureField(frame.current, (top, bottom) =>
       bringIntoView(top + offset.current - margin, bottom + offset.current + margin),
@@ -69,7 +69,7 @@ export function KeyboardScroll({
     });
   }
 
-  // It comes up again for another field, which changes no layout.
+  // The event also comes when another field takes the focus, which changes no layout.
   useEffect(() => {
     const listener = Keyboard.addListener('keyboardDidShow', bringFieldIntoView);
     return () => listener.remove();

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ImageRef } from '#/api/images/ImageRef';
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { CardNew, type CardNewProps } from './CardNew';
 import { type FactRowsProps, FactRows } from './FactRows';
@@ -57,11 +56,7 @@ export function FactCard({
             ))}
           </View>
         </View>
-        {onMenuPress && (
-          <TouchArea accessibilityLabel={`Menu of ${menuOf}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={palette.faint} size={22} />
-          </TouchArea>
-        )}
+        {onMenuPress && <MenuButton of={menuOf} size={22} style={styles.menu} onPress={onMenuPress} />}
       </View>
       <View style={styles.facts}>
         <FactRows facts={facts} missing={missing} />
@@ -85,6 +80,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
   title: { flexShrink: 1, fontSize: 17, lineHeight: 21, color: palette.text },
   note: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: palette.faint },
-  menu: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', width: 48 },
+  menu: { alignSelf: 'stretch', height: 'auto' },
   facts: { paddingHorizontal: 14, paddingVertical: 10 },
 });

@@ -65,10 +65,10 @@ export function PagedList<Row extends Identified>({
   const window = useWindowDimensions();
   const { rows, more, refresh = list.reload } = list;
 
-  // What was done elsewhere shows here too.
+  // Reloads when the user comes back and the server was asked to change anything since.
   useReturn(list.reloadOutdated);
 
-  // A page may hold nothing that its screen shows, and without a row the list never comes to its end.
+  // A screen may filter out all rows of a page. `onEndReached` needs a row, so the next page is asked for here.
   const hasFailed = Boolean(list.hasFailed || list.isRefused);
   const needsMore = !rows.length && Boolean(list.hasMore) && !hasFailed;
   useEffect(() => {

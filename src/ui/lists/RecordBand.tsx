@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
+import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
 
 type RecordBandProps = {
   color?: string;
@@ -38,11 +37,7 @@ export function RecordBand({
             </AppText>
           </View>
           {beside}
-          {onMenuPress && (
-            <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
-              <MenuDotsIcon />
-            </TouchArea>
-          )}
+          {onMenuPress && <MenuButton of={title} color={palette.white} onPress={onMenuPress} />}
         </View>
         {children && <View style={styles.labels}>{children}</View>}
       </View>
@@ -58,6 +53,5 @@ const styles = StyleSheet.create({
   // Around the text: in a browser a third line would show in its own padding, and a long word push the menu away.
   name: { flex: 1, paddingVertical: 7 },
   title: { fontSize: 17, lineHeight: 21, color: palette.white },
-  menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 44 },
   labels: { paddingRight: 14 },
 });

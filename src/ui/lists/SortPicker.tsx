@@ -27,7 +27,7 @@ export function SortPicker(props: SortPickerProps) {
   const { selectedItem, onChange, onClose, modalVisible, backCloses, title } = props;
   const [items] = useState(props.items);
   const [isNewUi] = useState(props.isNewUi ?? false);
-  // An owner that draws again while the sheet slides out doesn't bring it back.
+  // `modalVisible` stays true until `onClose`: a render meanwhile must not open the sheet again.
   const [phase, setPhase] = useHeldProp<SortPickerProps, 'hidden' | 'shown' | 'closing'>(
     props,
     (_, held = 'hidden') => (held === 'hidden' && modalVisible ? 'shown' : held),

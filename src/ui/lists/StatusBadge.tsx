@@ -1,4 +1,4 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
@@ -10,7 +10,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 type StatusBadgeProps = {
   /** The word for the state. */
   label: string;
-  icon: ReactElement;
+  icon: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 

@@ -7,7 +7,7 @@ import { palette } from '#/ui/core/palette';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type SheetAction, SheetHeader } from './SheetHeader';
 
-type BottomSheetProps = {
+export type BottomSheetProps = {
   visible: boolean;
   /** The user wants to leave; the owner hides the sheet. */
   onClose: () => void;

@@ -1,24 +1,24 @@
 import type { ReactElement } from 'react';
 
-import { BottomSheet } from './BottomSheet';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { useOwnClose } from './useOwnClose';
 
-export type FormSheetHandles = { closeModal: () => void };
-
-type FormSheetProps = {
-  /** The form; the sheet is closed without one. */
-  draw: ((handles: FormSheetHandles) => ReactElement) | null;
-  /** A share of the window's height. */
-  height?: number;
-  onClose: () => void;
+type FormSheetProps<Subject> = Pick<
+  BottomSheetProps,
+  'animation' | 'backCloses' | 'backdropCloses' | 'height' | 'onClose'
+> & {
+  /** What the form is about; the sheet is closed without it. */
+  open: Subject | null | false;
+  draw: (subject: Subject, closeModal: () => void) => ReactElement;
 };
 
-/** Holds a form over its list. */
-export function FormSheet({ draw, height = 0.85, onClose }: FormSheetProps) {
-  const closeModal = useOwnClose(draw !== null, onClose);
+/** Holds a form over the screen that offers it. */
+export function FormSheet<Subject>({ open, draw, height = 0.9, onClose, ...look }: FormSheetProps<Subject>) {
+  const isOpen = open !== null && open !== false;
+  const closeModal = useOwnClose(isOpen, onClose);
   return (
-    <BottomSheet height={height} visible={draw !== null} onClose={closeModal}>
-      {draw?.({ closeModal })}
+    <BottomSheet {...look} height={height} visible={isOpen} onClose={closeModal}>
+      {isOpen && draw(open, closeModal)}
     </BottomSheet>
   );
 }
