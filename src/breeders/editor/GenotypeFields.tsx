@@ -87,5 +87,5 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
 const styles = StyleSheet.create({
   broken: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52 },
   text: { fontSize: 16, color: palette.text },
-  row: { flexDirection: 'row', gap: 6, marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginBottom: 8 },
 });
