@@ -58,7 +58,11 @@ export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }:
         </TouchArea>
         <View style={styles.marks}>
           {marks.map((mark) =>
-            status ? <StatusBadge key={mark.key} icon={mark} label={status} style={styles.mark} /> : mark,
+            status ? (
+              <StatusBadge key={mark.key} isTight icon={mark} label={status} style={styles.mark} />
+            ) : (
+              mark
+            ),
           )}
         </View>
       </View>
