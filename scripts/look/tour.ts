@@ -16,7 +16,9 @@ const sizes = {
 };
 
 const folder = path.resolve(__dirname, '../../dist/look');
-const wanted = process.argv.slice(2);
+const words = process.argv.slice(2);
+const wantedSizes = words.filter((word) => word in sizes);
+const wanted = words.filter((word) => !(word in sizes));
 
 async function openScreen(visitor: PageVisitor, way: (string | RegExp)[]) {
   await visitor.page.reload();
@@ -33,7 +35,7 @@ async function openScreen(visitor: PageVisitor, way: (string | RegExp)[]) {
 }
 
 async function visit(visitor: PageVisitor, address: string, size: string) {
-  const total: Audit = { texts: 0, faint: [], controls: 0, small: [], cut: [] };
+  const total: Audit = { texts: 0, faint: [], controls: 0, small: [], robbed: [], cut: [] };
   await visitor.page.goto(address);
   await visitor.signIn();
   for (const [name, way] of Object.entries(screens)) {
@@ -48,7 +50,7 @@ async function visit(visitor: PageVisitor, address: string, size: string) {
     const found = (await visitor.page.evaluate(audit)) as Audit;
     total.texts += found.texts;
     total.controls += found.controls;
-    for (const kind of ['faint', 'small', 'cut'] as const)
+    for (const kind of ['faint', 'small', 'robbed', 'cut'] as const)
       total[kind].push(...found[kind].map((line) => `${name}: ${line}`));
   }
   return total;
@@ -60,6 +62,7 @@ async function tour() {
   const rabbitry = createRabbitry({ log: () => {} });
   const site = await openSite(builtApp, rabbitry);
   for (const [size, viewport] of Object.entries(sizes)) {
+    if (wantedSizes.length && !wantedSizes.includes(size)) continue;
     const context = await browser.newContext({ viewport, hasTouch: true, isMobile: true });
     const page = await context.newPage();
     page.setDefaultTimeout(8000);
@@ -67,7 +70,8 @@ async function tour() {
     fs.writeFileSync(path.join(folder, `${size}.json`), JSON.stringify(found, null, 1));
     console.log(
       `${size}: ${found.faint.length} of ${found.texts} texts below 4.5 to 1, ` +
-        `${found.small.length} of ${found.controls} controls below 44 points, ${found.cut.length} texts cut off`,
+        `${found.small.length} of ${found.controls} controls below 44 points, ` +
+        `${found.robbed.length} pressed by their neighbour, ${found.cut.length} texts cut off`,
     );
     await context.close();
   }

@@ -29,6 +29,7 @@ export function TabBar({ state, navigation, tabs }: TabBarProps & { tabs: readon
   const { bottom } = useInsets();
   // Five labels side by side leave a phone too little room for their usual size.
   const isNarrow = useIsNarrow(480);
+  const isTiny = useIsNarrow(350);
   if (useKeyboardShown()) return null;
 
   function open({ key, name, params }: TabBarProps['state']['routes'][number], isCurrent: boolean) {
@@ -57,7 +58,12 @@ export function TabBar({ state, navigation, tabs }: TabBarProps & { tabs: readon
               <AppText
                 fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM}
                 numberOfLines={1}
-                style={[HeaderStyles.bottomTabTitle, isNarrow && styles.narrow, { color }]}
+                style={[
+                  HeaderStyles.bottomTabTitle,
+                  isNarrow && styles.narrow,
+                  isTiny && styles.tiny,
+                  { color },
+                ]}
               >
                 {tab.label}
               </AppText>
@@ -92,4 +98,5 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 3 },
   narrow: { fontSize: 13 },
+  tiny: { fontSize: 12 },
 });

@@ -123,7 +123,7 @@ const css = `
   box-sizing: border-box; width: min(340px, calc(100vw - 48px)); max-height: calc(100vh - 48px);
   margin: auto; padding: 0; overflow: auto; border: 0; border-radius: 16px;
   background: #fff; color: #1d2b24; text-align: center; overflow-wrap: anywhere;
-  font: 16px/1.45 HelveticaLTStd-Roman, Arimo, Helvetica, Arial, sans-serif; font-synthesis: none;
+  font: 16px/1.45 HelveticaLTStd-Roman, Helvetica, Arial, sans-serif; font-synthesis: none;
   box-shadow: 0 12px 40px rgba(0, 30, 15, 0.28); animation: app-message 140ms ease-out;
 }
 .app-message::backdrop { background: rgba(10, 25, 18, 0.45); animation: app-message-veil 140ms ease-out; }
@@ -137,7 +137,7 @@ const css = `
   font: inherit; touch-action: manipulation; background: #007944; color: #fff;
 }
 .app-message h2, .app-message button {
-  font-family: HelveticaLTStd-Bold, Arimo, Helvetica, Arial, sans-serif; font-weight: 700;
+  font-family: HelveticaLTStd-Bold, Helvetica, Arial, sans-serif; font-weight: 700;
 }
 .app-message-column button { flex: none; }
 .app-message .app-message-cancel { background: #e9f1ed; color: #00522e; }

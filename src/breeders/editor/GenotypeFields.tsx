@@ -79,5 +79,5 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 6, marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, marginBottom: 8 },
 });

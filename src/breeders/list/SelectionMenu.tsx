@@ -26,7 +26,7 @@ export function SelectionMenu({ onEdit, onBreed, onAction }: SelectionMenuProps)
   });
   return (
     <>
-      <TouchArea accessibilityLabel="Menu of the marked breeders" hitSlop={10} onPress={() => setOpen(true)}>
+      <TouchArea accessibilityLabel="Menu of the marked breeders" onPress={() => setOpen(true)}>
         <IconBadge color={palette.accent} icon="caret-down" iconSize={18} size={30} />
       </TouchArea>
       <ActionMenuSheet

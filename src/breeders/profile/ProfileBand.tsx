@@ -40,7 +40,7 @@ export function ProfileBand({ breeder, color }: { breeder: Partial<Breeder>; col
       </View>
       <AppText
         fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
-        numberOfLines={2}
+        numberOfLines={3}
         style={[styles.small, styles.tattoo]}
       >
         {breeder.tattoo?.toUpperCase() || '--'}
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   names: { flex: 1, marginHorizontal: 12 },
   name: { fontSize: 18, lineHeight: 22, color: palette.white },
   small: { fontSize: 14, lineHeight: 18, color: palette.white },
-  tattoo: { maxWidth: '30%', textAlign: 'right' },
+  tattoo: { maxWidth: '38%', textAlign: 'right' },
 });

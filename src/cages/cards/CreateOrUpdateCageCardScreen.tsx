@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { QuickActionType } from '#/core/enums/buttons';
 import { CageCardOrientations, CageCardSizes } from '#/core/enums/cageCards';
@@ -40,6 +41,7 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
       <FormFrame
         as="screen"
         save={{ title: 'Next', isSaving: false, isDisabled: !finished, onPress: next }}
+        style={styles.form}
         title={`${template ? 'Edit' : 'New'} Template`}
         onClose={navigation.goBack}
       >
@@ -83,3 +85,6 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
     </MasterView>
   );
 }
+
+// The last field stays clear of the floating button.
+const styles = StyleSheet.create({ form: { paddingBottom: 100 } });

@@ -155,7 +155,15 @@ const styles = StyleSheet.create({
   space: { flex: 1 },
   // The chosen days push the search into a line of its own.
   filters: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingBottom: 8 },
-  period: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingTop: 6, paddingLeft: 16 },
+  period: {
+    // The reach of its small button goes on into the margin of the search.
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    paddingTop: 6,
+    paddingLeft: 16,
+  },
   search: { flexGrow: 1, flexBasis: 220 },
   clear: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
   rows: { paddingTop: 12 },

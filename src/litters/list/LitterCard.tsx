@@ -47,7 +47,7 @@ export function LitterCard({ litter, isMarked, onPress, onLongPress, onMenuPress
           <View style={styles.facts}>
             <Name text={buck?.name} />
             <Name text={doe?.name} />
-            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={1} style={styles.number}>
+            <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} numberOfLines={2} style={styles.number}>
               {`Litter: ${given_id || '--'}`}
             </AppText>
           </View>

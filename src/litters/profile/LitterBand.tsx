@@ -54,7 +54,7 @@ function Fact({ title, value }: { title: string; value?: string | number | null 
       <AppText numberOfLines={1} style={styles.title}>
         {title}
       </AppText>
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.value}>
+      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.value}>
         {value || '--'}
       </AppText>
     </View>

@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minHeight: 66,
-    paddingHorizontal: 4,
+    paddingHorizontal: 1,
     borderRadius: 8,
     backgroundColor: palette.white,
   },
-  caption: { fontSize: 10, letterSpacing: 0.2, color: palette.faint },
+  caption: { fontSize: 10, color: palette.faint },
   open: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: 44, height: 44, padding: 7 },
 });

@@ -55,7 +55,11 @@ export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }:
         <MenuButton of={kitName(kit)} onPress={onMenuPress} />
         <View style={styles.marks}>
           {marks.map((mark) =>
-            status ? <StatusBadge key={mark.key} icon={mark} label={status} style={styles.mark} /> : mark,
+            status ? (
+              <StatusBadge key={mark.key} isTight icon={mark} label={status} style={styles.mark} />
+            ) : (
+              mark
+            ),
           )}
         </View>
       </View>

@@ -8,6 +8,7 @@ import { cardLook } from '#/pedigree/card/cardLook';
 import { HorizontalPedigree } from '#/pedigree/layouts/HorizontalPedigree';
 import { VerticalPedigree } from '#/pedigree/layouts/VerticalPedigree';
 import { generationsOf } from '#/pedigree/tree/generationsOf';
+import { useScrollWay } from '#/ui/core/useScrollWay';
 import type { ZoomMotion } from '#/ui/zoom/ZoomMotion';
 import { ZoomView } from '#/ui/zoom/ZoomView';
 
@@ -38,6 +39,7 @@ export function PedigreeCards({
     [settings, isUpright, isTab, hasSubjectMenu, isStored, actions],
   );
 
+  const followScroll = useScrollWay();
   const generations = useMemo(() => generationsOf(tree), [tree]);
   // For another animal or another number of generations, the zoom goes back to its start.
   const treeKey = `${tree.g1?.id} ${generations.length}`;
@@ -50,7 +52,12 @@ export function PedigreeCards({
           <HorizontalPedigree generations={generations} />
         </ZoomView>
       ) : (
-        <ScrollView key={treeKey} contentContainerStyle={styles.content}>
+        <ScrollView
+          key={treeKey}
+          contentContainerStyle={styles.content}
+          scrollEventThrottle={100}
+          onScroll={followScroll}
+        >
           <VerticalPedigree generations={generations} />
         </ScrollView>
       )}

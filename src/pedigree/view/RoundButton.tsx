@@ -19,7 +19,6 @@ export function RoundButton({ icon, label, onPress, progress }: RoundButtonProps
     <TouchArea
       accessibilityLabel={label}
       disabled={Boolean(progress)}
-      hitSlop={6}
       style={styles.button}
       onPress={onPress}
     >

@@ -61,7 +61,14 @@ export function DeathSection<Row extends { id: number }>({
 
 const styles = StyleSheet.create({
   section: { flex: 1, backgroundColor: palette.white },
-  filters: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  field: { flex: 1 },
-  range: { flex: 1.5 },
+  // Below each other on a small phone.
+  filters: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 16,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
+  field: { flexGrow: 1, flexBasis: 135 },
+  range: { flexGrow: 1.5, flexBasis: 195 },
 });

@@ -18,6 +18,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { useScrollWay } from '#/ui/core/useScrollWay';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { ListSearch } from '#/ui/lists/ListSearch';
@@ -61,8 +62,9 @@ export function TaskCalendar() {
     work.perform(task);
   }
 
+  const followScroll = useScrollWay();
   const page = (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView contentContainerStyle={styles.page} scrollEventThrottle={100} onScroll={followScroll}>
       <View style={styles.card}>
         <MonthFrame
           hasWeekdays

@@ -1,6 +1,8 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Dimensions, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useScrollWay } from '#/ui/core/useScrollWay';
+
 /** How far one must scroll until something new may come into sight. */
 const step = 200;
 
@@ -13,13 +15,16 @@ type SeenScrollProps = { style: StyleProp<ViewStyle>; children: ReactNode };
 
 /** A scrolling page that knows what of it has been seen. Only what asks for that is drawn again while it scrolls. */
 export function SeenScroll({ style, children }: SeenScrollProps) {
+  const followScroll = useScrollWay();
   const [seenTo, setSeenTo] = useState(() => Dimensions.get('window').height);
   return (
     <ScrollView
       contentContainerStyle={style}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}
-      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+      onScroll={(event) => {
+        followScroll(event);
+        const { contentOffset, layoutMeasurement } = event.nativeEvent;
         const bottom = Math.ceil((contentOffset.y + layoutMeasurement.height) / step) * step;
         setSeenTo((before) => Math.max(before, bottom));
       }}

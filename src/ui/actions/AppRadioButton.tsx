@@ -30,7 +30,6 @@ export function AppRadioButton(props: AppRadioButtonProps) {
       accessibilityLabel={label}
       activeOpacity={0.8}
       aria-checked={checked}
-      hitSlop={12}
       role="radio"
       style={styles.row}
       onPress={() => {

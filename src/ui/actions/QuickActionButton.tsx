@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, type View } from 'react-native';
 
 import { QuickActionType } from '#/core/enums/buttons';
 import { IconBadge } from '#/ui/buttons/IconBadge';
+import { FloatingView } from '#/ui/core/FloatingView';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
@@ -39,10 +40,7 @@ export function QuickActionButton({
   }
 
   return (
-    <View
-      pointerEvents="box-none"
-      style={[styles.holder, { paddingBottom: (!actions && bottomHeight) || 12 }]}
-    >
+    <FloatingView style={[styles.holder, { paddingBottom: (!actions && bottomHeight) || 12 }]}>
       <TouchArea
         ref={button}
         accessibilityLabel={name}
@@ -55,7 +53,7 @@ export function QuickActionButton({
       {actions && (
         <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
       )}
-    </View>
+    </FloatingView>
   );
 }
 

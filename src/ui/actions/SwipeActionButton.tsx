@@ -72,7 +72,6 @@ function SwipeButton({
       accessibilityLabel={label?.trim()}
       aria-busy={isInProgress}
       disabled={disabled || isInProgress}
-      hitSlop={7}
       style={[styles.button, styles[side], disabled && styles.disabled]}
       onPress={onPress}
     >

@@ -59,7 +59,6 @@ export function ToggleSwitch(props: ToggleSwitchProps) {
         accessibilityLabel={props.accessibilityLabel ?? label ?? text}
         activeOpacity={0.8}
         aria-checked={isOn}
-        hitSlop={(44 - height) / 2}
         role="switch"
         style={[styles.track, { width, height, backgroundColor: isOn ? onColor : offColor }]}
         onPress={() => {

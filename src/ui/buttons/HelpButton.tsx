@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { openAddress } from '#/core/openAddress';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
+import { FloatingView } from '#/ui/core/FloatingView';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 
@@ -16,20 +17,20 @@ type HelpButtonProps = {
 export function HelpButton({ title, address }: HelpButtonProps) {
   if (!address) return null;
   return (
-    <TouchArea role="link" style={styles.button} onPress={() => openAddress(address)}>
-      <AppIcon color={palette.white} name="book" size={16} />
-      <AppText style={styles.title}>{title}</AppText>
-    </TouchArea>
+    <FloatingView style={styles.place}>
+      <TouchArea role="link" style={styles.button} onPress={() => openAddress(address)}>
+        <AppIcon color={palette.white} name="book" size={16} />
+        <AppText style={styles.title}>{title}</AppText>
+      </TouchArea>
+    </FloatingView>
   );
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 10, alignSelf: 'center' },
   button: {
-    position: 'absolute',
-    bottom: 10,
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'center',
     gap: 8,
     height: 44,
     paddingHorizontal: 18,

@@ -105,17 +105,17 @@ export function PickerButton({
             )}
           </View>
           {showArrow && !isDisabled && (
-            <View style={[infoview && styles.besideInfo, downArrow && styles.turned]}>
+            <View style={[styles.glyph, infoview && styles.besideInfo, downArrow && styles.turned]}>
               <ChevronIcon direction={downArrowIcon ? 'down' : 'right'} />
             </View>
           )}
           {showCalendar && !isDisabled && (
-            <View style={infoview && styles.besideInfo}>
+            <View style={[styles.glyph, infoview && styles.besideInfo]}>
               <CalendarIcon />
             </View>
           )}
         </TouchArea>
-        {infoview && <FieldHelp style={styles.info} text={helperText} title={title} />}
+        {infoview && <FieldHelp style={[styles.glyph, styles.info]} text={helperText} title={title} />}
       </View>
       {isError && !!errorMessage && <FieldError text={errorMessage} />}
     </View>
@@ -125,13 +125,15 @@ export function PickerButton({
 const styles = StyleSheet.create({
   topSpace: { marginTop: 8 },
   underline: { borderBottomWidth: 1 },
-  field: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  texts: { flex: 1, justifyContent: 'center' },
+  // Texts and glyphs stand on one line, as high above the underline as those of a text field.
+  field: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 44, paddingBottom: 6 },
+  texts: { flex: 1 },
+  glyph: { justifyContent: 'center', height: 20 },
   caption: { fontSize: 12 },
   raised: { marginTop: -18, marginBottom: 4 },
   value: { fontSize: 16, color: palette.text },
   placeholder: { marginTop: 8, fontSize: 16 },
   besideInfo: { marginHorizontal: 26 },
   turned: { top: 8, transform: [{ rotate: '90deg' }] },
-  info: { position: 'absolute', top: 0, right: 2, bottom: 0, justifyContent: 'center' },
+  info: { position: 'absolute', right: 2, bottom: 6 },
 });

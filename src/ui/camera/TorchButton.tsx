@@ -9,7 +9,6 @@ export function TorchButton({ isOn, onPress }: { isOn: boolean; onPress: () => v
     <TouchArea
       accessibilityLabel="Torch"
       aria-checked={isOn}
-      hitSlop={8}
       role="switch"
       style={styles.button}
       onPress={onPress}

@@ -28,7 +28,7 @@ export function TickerText({ text, fontType, style }: TickerTextProps) {
   }
 
   return (
-    <TouchArea style={styles.place} onPress={() => setPassing(true)}>
+    <TouchArea isTight style={styles.place} onPress={() => setPassing(true)}>
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
         {isPassing ? (
           // Within it a text is as wide as it wants to be.

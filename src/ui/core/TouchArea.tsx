@@ -9,12 +9,15 @@ import {
 } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
+import { useTouchReach } from '#/platform/touchReach';
 import { ThemeConstants } from './ThemeConstants';
 
-export type TouchAreaProps = Omit<PressableProps, 'style'> & {
+export type TouchAreaProps = Omit<PressableProps, 'style' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
   /** How much of it stays visible under a finger. */
   activeOpacity?: number;
+  /** Something else to press is so near that it would lose a part of itself to a larger reach. */
+  isTight?: boolean;
   ref?: Ref<View>;
 };
 
@@ -31,19 +34,22 @@ const inBrowser: object | false = isBrowser && {
 };
 
 /**
- * Whatever can be pressed. It is a button to screen readers and browsers; one that holds further buttons
+ * Whatever can be pressed, on 44 by 44 points at least, however small it is drawn. It is a button to screen readers and browsers; one that holds further buttons
  * must say `role="group"`, because no button may stand inside another.
  */
 export function TouchArea({
   style,
   activeOpacity = ThemeConstants.TOUCHABLE_ACTIVE_OPACITY,
   role = 'button',
+  isTight = false,
   ...rest
 }: TouchAreaProps) {
+  const reach = useTouchReach(rest.onLayout);
   return (
     <Pressable
       {...(pressedBySpace.has(role) && inBrowser)}
       {...rest}
+      {...(!isTight && reach)}
       role={role}
       style={({ pressed }) => [style, pressed && !rest.disabled && { opacity: activeOpacity }]}
     />

@@ -92,7 +92,6 @@ export function DateRangePicker({
       ) : (
         <TouchArea
           accessibilityLabel={[sheetTitle(title), from, to].filter(Boolean).join(', ')}
-          hitSlop={{ top: 6, bottom: 6, left: 14, right: 14 }}
           style={[styles.compact, styleIcon]}
           onPress={open}
         >

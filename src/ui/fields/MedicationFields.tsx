@@ -73,7 +73,7 @@ export function MedicationFields({ medication, showsErrors = false, onChange }: 
       <RecordTextFields fields={texts.map(withError)} record={medication} onChange={onChange} />
       {amounts.map(({ key, label, help, unit, units }) => (
         <View key={key} style={styles.amount}>
-          <View style={[styles.half, styles.value]}>
+          <View style={styles.half}>
             <RecordTextFields
               fields={[withError({ key, label, help, placeholder: '1', keyboardType: 'numeric' })]}
               record={medication}
@@ -96,6 +96,4 @@ export function MedicationFields({ medication, showsErrors = false, onChange }: 
 const styles = StyleSheet.create({
   amount: { flexDirection: 'row', alignItems: 'flex-start', gap: 16, marginTop: 8 },
   half: { flex: 1 },
-  // Both stand on one line, whatever is said below them.
-  value: { marginTop: 6 },
 });

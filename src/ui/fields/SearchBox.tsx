@@ -161,7 +161,10 @@ export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
   }));
 
   return (
-    <View style={[styles.box, props.containerStyle, { backgroundColor }]} onLayout={layOut}>
+    <View
+      style={[styles.box, !useClearButton && styles.cut, props.containerStyle, { backgroundColor }]}
+      onLayout={layOut}
+    >
       <TouchArea
         accessibilityLabel="Start searching"
         disabled={!editable}
@@ -261,8 +264,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     height: 40,
     borderRadius: 10,
-    overflow: 'hidden',
   },
+  // The word that cancels waits beside the box.
+  cut: { overflow: 'hidden' },
   icon: { alignItems: 'center', justifyContent: 'center', width: 42, height: 40 },
   input: {
     flex: 1,

@@ -100,7 +100,7 @@ export function SelectField<Option extends object>(props: SelectFieldProps<Optio
       <TouchArea
         accessibilityLabel={[accessibilityLabel, labels[chosen]].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
-        style={[styles.field, fieldStyle]}
+        style={[styles.field, Boolean(title) && styles.titled, fieldStyle]}
         onPress={open}
       >
         <AppText
@@ -154,17 +154,20 @@ function OpenList({ chosen = -1, ...list }: Omit<OptionRowsProps, 'id'>) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 12, color: palette.fainter },
+  // As high as a text field, with title and text where that has them.
+  title: { marginTop: 12, fontSize: 12, color: palette.fainter },
   field: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-end',
     minHeight: 44,
+    paddingBottom: 6,
     borderBottomWidth: 1,
     borderBottomColor: palette.fainter,
   },
+  titled: { minHeight: 26 },
   value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: palette.text },
   // In a narrow field it makes room: of "cchd" and "cchl" the last letter counts.
-  arrow: { flexShrink: 10_000, overflow: 'hidden' },
+  arrow: { flexShrink: 10_000, justifyContent: 'center', height: 20, overflow: 'hidden' },
   placeholder: { color: palette.fainter },
   list: { position: 'absolute' },
   unplaced: { opacity: 0 },

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 
 export const fieldStyles = StyleSheet.create({
-  /** A glyph at the right end of a field, with room for a finger. */
+  /** A glyph at the right end of a field, on the line of its text. */
   accessory: {
     alignItems: 'flex-end',
     alignSelf: 'flex-start',
     justifyContent: 'center',
     width: 44,
-    height: 44,
-    marginTop: 8,
+    height: 32,
+    marginTop: 20,
     paddingRight: 2,
   },
 });

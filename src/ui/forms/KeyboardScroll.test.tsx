@@ -6,6 +6,10 @@ import { KeyboardScroll } from './KeyboardScroll';
 
 type Measured = (x: number, y: number, width: number, height: number) => void;
 
+const scrolledTo = (y: number) => ({
+  nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height: 300 } },
+});
+
 const measured = (top: number, height: number) => (tell: Measured) => tell(0, top, 390, height);
 
 test.each([
@@ -26,7 +30,7 @@ test.each([
         <View testID="form" />
       </KeyboardScroll>,
     );
-    fireEvent.scroll(screen.getByTestId('form'), { nativeEvent: { contentOffset: { y: scrolled } } });
+    fireEvent.scroll(screen.getByTestId('form'), scrolledTo(scrolled));
     fireEvent(screen.getByTestId('frame'), 'layout', { nativeEvent: { layout: { height: 300 } } });
     expect(scrollTo.mock.lastCall?.[0]).toEqual(place);
     jest.restoreAllMocks();
@@ -48,7 +52,7 @@ test('whoever saves at the foot of a long form is taken to the first field that 
     </KeyboardScroll>
   );
   render(form(false));
-  fireEvent.scroll(screen.getByTestId('form'), { nativeEvent: { contentOffset: { y: 500 } } });
+  fireEvent.scroll(screen.getByTestId('form'), scrolledTo(500));
   screen.rerender(form(true));
   act(() => jest.runAllTimers());
   expect(scrollTo.mock.calls).toEqual([[{ y: 20 }]]);

@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useInsets } from '#/ui/core/useInsets';
+import { useScrollWay } from '#/ui/core/useScrollWay';
 import { WindowContext } from '#/ui/core/WindowContext';
 import { RevealContext } from '#/ui/fields/FieldError';
 import { FloatingLayer } from '#/ui/fields/FloatingLayer';
@@ -33,6 +34,7 @@ export function KeyboardScroll({
 }: KeyboardScrollProps) {
   const insets = useInsets();
   const isInWindow = useContext(WindowContext) !== null;
+  const followScroll = useScrollWay();
   const scroll = useRef<ScrollView>(null);
   const frame = useRef<View>(null);
   const height = useRef(0);
@@ -99,8 +101,9 @@ export function KeyboardScroll({
           ref={scroll}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => {
-            offset.current = nativeEvent.contentOffset.y;
+          onScroll={(event) => {
+            offset.current = event.nativeEvent.contentOffset.y;
+            followScroll(event);
           }}
         >
           <FloatingLayer

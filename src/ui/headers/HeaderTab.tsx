@@ -1,5 +1,6 @@
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
+import { useIsNarrow } from '#/platform/useIsNarrow';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -24,9 +25,11 @@ export function HeaderTab({
   titleStyle,
 }: HeaderTabProps) {
   const [selected, select] = useSelectedTab(tabs);
+  // Five words side by side are more than a small phone has room for at their usual size.
+  const isCrowded = useIsNarrow(380) && tabs.length > 4;
   return (
     <View style={[HeaderStyles.tabContainer, tabContainderStyle]}>
-      <View role="tablist" style={[HeaderStyles.tabBar, tabBarStyle]}>
+      <View role="tablist" style={[HeaderStyles.tabBar, styles.bar, tabBarStyle]}>
         {tabs.map(({ title }, index) => (
           <View
             key={index}
@@ -40,7 +43,7 @@ export function HeaderTab({
             >
               <AppText
                 numberOfLines={1}
-                style={[HeaderStyles.tabButtonText, titleStyle]}
+                style={[HeaderStyles.tabButtonText, isCrowded && styles.crowded, titleStyle]}
                 fontType={
                   index === selected
                     ? ThemeConstants.SF_PRO_DISPLAY_BOLD
@@ -57,3 +60,6 @@ export function HeaderTab({
     </View>
   );
 }
+
+// The reach of its tabs is higher than the bar, and lies above the screen below.
+const styles = StyleSheet.create({ bar: { zIndex: 1 }, crowded: { fontSize: 12, letterSpacing: 0 } });

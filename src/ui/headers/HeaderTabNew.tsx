@@ -54,13 +54,14 @@ export function HeaderTabNew({
 
   return (
     <View style={HeaderStyles.tabContainer}>
-      <View style={[HeaderStyles.tabBarNew, stripStyle]}>
+      <View style={[HeaderStyles.tabBarNew, styles.bar, stripStyle]}>
         <ScrollView
           ref={strip}
           horizontal
-          contentContainerStyle={!scrolls && styles.whole}
+          contentContainerStyle={[styles.tabs, !scrolls && styles.whole]}
           keyboardShouldPersistTaps="handled"
           role="tablist"
+          style={styles.strip}
           scrollEnabled={scrolls}
           showsHorizontalScrollIndicator={false}
         >
@@ -108,6 +109,10 @@ export function HeaderTabNew({
 }
 
 const styles = StyleSheet.create({
+  // The strip is lower than a thumb needs. What scrolls is cut off at its own edges, so these stand a little further out.
+  bar: { zIndex: 1 },
+  strip: { marginVertical: -2 },
+  tabs: { paddingVertical: 2 },
   whole: { flexGrow: 1 },
   share: { flexGrow: 1, flexBasis: 0 },
   natural: { paddingHorizontal: 14 },

@@ -8,6 +8,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { useScrollWay } from '#/ui/core/useScrollWay';
 import { CheckCircle } from './CheckCircle';
 
 export type ChoiceListProps<Row> = {
@@ -39,6 +40,7 @@ export function ChoiceList<Row>({
   contentStyle,
   frame = (_, drawn) => drawn,
 }: ChoiceListProps<Row>) {
+  const followScroll = useScrollWay();
   const list = useRef<FlashListRef<Row>>(null);
   const shownSearch = useRef(search);
   useEffect(() => {
@@ -89,6 +91,7 @@ export function ChoiceList<Row>({
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item, index }) => renderRow(item, index)}
         showsVerticalScrollIndicator={false}
+        onScroll={followScroll}
       />
     </View>
   );

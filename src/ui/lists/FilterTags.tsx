@@ -23,7 +23,6 @@ export function FilterTags<Key extends string>({ tags, onRemove }: FilterTagsPro
           </AppText>
           <TouchArea
             accessibilityLabel={`Remove ${title}`}
-            hitSlop={{ top: 6, bottom: 6, right: 4 }}
             style={styles.cross}
             onPress={() => onRemove(key)}
           >

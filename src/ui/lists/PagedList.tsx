@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import type { Identified, RowId } from '#/core/mergePage';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { useScrollWay } from '#/ui/core/useScrollWay';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
@@ -63,6 +64,7 @@ export function PagedList<Row extends Identified>({
   // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
   const [isAtTop, setAtTop] = useState(true);
   const window = useWindowDimensions();
+  const followScroll = useScrollWay();
   const { rows, more, refresh = list.reload } = list;
 
   // Reloads when the user comes back and the server was asked to change anything since.
@@ -115,8 +117,9 @@ export function PagedList<Row extends Identified>({
         onEndReached={list.more}
         onViewableItemsChanged={({ viewableItems }) => list.look?.(viewableItems.map(({ item }) => item.id))}
         onEndReachedThreshold={list.endThreshold}
-        onScroll={({ nativeEvent }) => {
-          setAtTop(nativeEvent.contentOffset.y < 20);
+        onScroll={(event) => {
+          setAtTop(event.nativeEvent.contentOffset.y < 20);
+          followScroll(event);
           closeSwipedRow();
         }}
       />

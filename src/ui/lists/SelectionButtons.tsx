@@ -14,7 +14,7 @@ type SelectionButtonsProps = {
 export function SelectionButtons({ things, onEdit, onDelete }: SelectionButtonsProps) {
   const button = (label: string, icon: string, color: string, onPress?: () => void) =>
     onPress && (
-      <TouchArea accessibilityLabel={`${label} the marked ${things}`} hitSlop={hitSlop} onPress={onPress}>
+      <TouchArea accessibilityLabel={`${label} the marked ${things}`} onPress={onPress}>
         <IconBadge color={color} icon={icon} iconSize={14} size={32} />
       </TouchArea>
     );
@@ -25,5 +25,3 @@ export function SelectionButtons({ things, onEdit, onDelete }: SelectionButtonsP
     </>
   );
 }
-
-const hitSlop = { top: 8, bottom: 8, left: 4, right: 4 };

@@ -5,9 +5,9 @@ import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TouchArea } from '#/ui/core/TouchArea';
+import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
 
-type StatusBadgeProps = {
+type StatusBadgeProps = Pick<TouchAreaProps, 'isTight'> & {
   /** The word for the state. */
   label: string;
   icon: ReactNode;
@@ -15,7 +15,7 @@ type StatusBadgeProps = {
 };
 
 /** The round mark at the corner of a card. Touched, it tells in a word what it stands for. */
-export function StatusBadge({ label, icon, style }: StatusBadgeProps) {
+export function StatusBadge({ label, icon, style, isTight }: StatusBadgeProps) {
   const badge = useRef<View>(null);
   const window = useWindowDimensions();
   const [place, setPlace] = useState<ViewStyle | null>(null);
@@ -34,7 +34,13 @@ export function StatusBadge({ label, icon, style }: StatusBadgeProps) {
 
   return (
     <>
-      <TouchArea ref={badge} accessibilityLabel={label} style={[styles.badge, style]} onPress={explain}>
+      <TouchArea
+        ref={badge}
+        accessibilityLabel={label}
+        isTight={isTight}
+        style={[styles.badge, style]}
+        onPress={explain}
+      >
         {icon}
       </TouchArea>
       {place && (

@@ -10,14 +10,18 @@ type UnitTextProps = {
   unitSize?: number;
 };
 
-/** Large numbers with small units; two dashes where there is nothing to show. */
+/**
+ * Large numbers with small units; two dashes where there is nothing to show. Where there is no room, ounces go below
+ * their pounds: a weight that is cut off is another weight.
+ */
 export function UnitText({ text, color = palette.text, size = 20, unitSize = 14 }: UnitTextProps) {
-  const runs = text?.match(/[a-z]+|[^a-z]+/gi) ?? ['--'];
+  const whole = text?.replace(/(\d) (?=[a-z])/gi, '$1\u00a0');
+  const runs = whole?.match(/[a-z]+|[^a-z]+/gi) ?? ['--'];
   return (
     <AppText
       fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
-      numberOfLines={1}
-      style={{ fontSize: size, color }}
+      numberOfLines={2}
+      style={{ fontSize: size, color, textAlign: 'center' }}
     >
       {runs.map((run, index) => (
         <AppText

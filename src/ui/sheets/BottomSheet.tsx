@@ -3,9 +3,8 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 
 import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
 import { ModalStyles } from '#/ui/core/ModalStyles';
-import { palette } from '#/ui/core/palette';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
-import { type SheetAction, SheetHeader } from './SheetHeader';
+import { gripHeight, type SheetAction, SheetHeader } from './SheetHeader';
 
 export type BottomSheetProps = {
   visible: boolean;
@@ -70,7 +69,7 @@ export function BottomSheet({
           ]}
         >
           {grabBar && (
-            <View style={[styles.grip, hasHeader && styles.gripOfHeader]}>
+            <View style={styles.grip}>
               <View style={ModalStyles.modalTopBorder} />
             </View>
           )}
@@ -96,8 +95,8 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
     overflow: 'hidden',
   },
-  grip: { paddingTop: 6 },
-  gripOfHeader: { backgroundColor: palette.white },
+  // Whatever the sheet holds may colour the ground behind it.
+  grip: { zIndex: 1, height: gripHeight, paddingTop: 6 },
   content: { flexShrink: 1 },
   filled: { flex: 1 },
 });

@@ -26,7 +26,6 @@ export function FieldHelp({ title, text, grabBar = false, style, children }: Fie
     <>
       <TouchArea
         accessibilityLabel={title ? `About ${title}` : 'About this field'}
-        hitSlop={13}
         style={style}
         onPress={() => setOpen(true)}
       >

@@ -19,6 +19,9 @@ export type SheetAction = {
   isDisabled?: boolean;
 };
 
+/** What the grip of a sheet takes above the header. */
+export const gripHeight = 11;
+
 type SheetHeaderProps = {
   title?: string;
   /** The name of the animal or litter that the sheet is about, below the title. */
@@ -41,7 +44,11 @@ export function SheetHeader({ title, subject, isTitleLeft = false, left, right }
         role="heading"
         style={[styles.title, isTitleLeft && styles.titleLeft]}
       >
-        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.titleText}>
+        <AppText
+          fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}
+          numberOfLines={subject ? 1 : 2}
+          style={[styles.titleText, isTitleLeft && styles.titleTextLeft]}
+        >
           {title}
         </AppText>
         {!!subject && (
@@ -78,13 +85,15 @@ function Action({ text, icon, isBack = false, onPress, isDisabled = false }: She
 const blue = palette.buckBright;
 
 const styles = StyleSheet.create({
-  header: { height: 48 },
+  // It begins at the top of the sheet, behind the grip, so that both have the same corners.
+  header: { height: 48 + gripHeight, marginTop: -gripHeight, paddingTop: gripHeight },
   // Equal sides keep the title in the middle; a long one is cut.
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', minWidth: 84 },
   right: { justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
   titleLeft: { flexGrow: 1, paddingLeft: 16 },
-  titleText: { fontSize: 17, color: palette.text },
+  titleText: { fontSize: 17, lineHeight: 21, textAlign: 'center', color: palette.text },
+  titleTextLeft: { textAlign: 'left' },
   subject: {
     fontSize: 14,
     lineHeight: 17,
