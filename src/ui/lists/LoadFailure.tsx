@@ -6,13 +6,16 @@ import { NoRecordsView } from './NoRecordsView';
 type LoadFailureProps = {
   /** What is missing, such as "The litter". */
   what: string;
+  /** What the place says while it is empty, if that is worth saying too. */
+  empty?: string;
   onRetry?: () => void;
 };
 
 /** Stands in the place of what neither the server nor the device could give. */
-export function LoadFailure({ what, onRetry }: LoadFailureProps) {
+export function LoadFailure({ what, empty, onRetry }: LoadFailureProps) {
+  const failure = `${what} couldn't be loaded`;
   return (
-    <NoRecordsView showInfo={false} title={`${what} couldn't be loaded`}>
+    <NoRecordsView info={failure} showInfo={Boolean(empty)} title={empty || failure}>
       <TryAgainButton onPress={onRetry} />
     </NoRecordsView>
   );
