@@ -56,7 +56,7 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
             <LabelRows color={palette.primary} rows={[[['Posted', posted]]]} />
           </View>
           <TouchArea accessibilityLabel={`Menu of ${title}`} style={styles.menu} onPress={onMenuPress}>
-            <MenuDotsIcon color={palette.fainter} />
+            <MenuDotsIcon color={palette.faint} />
           </TouchArea>
         </View>
       </CardFrame>

@@ -76,5 +76,5 @@ export function ChainField({ kind = 'breed', chains, chain, date, onChange }: Ch
 }
 
 const styles = StyleSheet.create({
-  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.fainter },
+  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.muted },
 });

@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.line,
   },
-  caption: { fontSize: 12, color: palette.fainter },
+  caption: { fontSize: 12, color: palette.muted },
   doe: { marginTop: 6, fontSize: 16, color: palette.text },
 });

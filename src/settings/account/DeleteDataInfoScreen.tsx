@@ -73,7 +73,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
           </AppText>
         </CardFrame>
         <FormButton
-          background={palette.remove}
+          background={palette.loss}
           title="Confrim Account Deletion"
           onPress={() => setAsking(true)}
         />
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, color: palette.text },
   review: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginTop: 12 },
   reviewText: { flex: 1, fontSize: 14, lineHeight: 20, color: palette.text },
-  link: { flex: 1, fontSize: 14, color: palette.accent, textDecorationLine: 'underline' },
+  link: { flex: 1, fontSize: 14, color: palette.primary, textDecorationLine: 'underline' },
 });

@@ -34,6 +34,6 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row' },
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 14 },
   name: { fontSize: 17, lineHeight: 21, color: palette.text },
-  description: { fontSize: 14, lineHeight: 19, color: palette.faint },
+  description: { fontSize: 14, lineHeight: 19, color: palette.muted },
   menu: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });
