@@ -72,6 +72,7 @@ export function BreedingFields({ form, hasSeveralDoes = false, navigation }: Bre
           chains={form.chains}
           date={entry.date}
           onChange={(chain) => change({ chain })}
+          onRetry={form.retryChains}
         />
       )}
     </>

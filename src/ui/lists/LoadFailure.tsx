@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { NoRecordsView } from './NoRecordsView';
 
 type LoadFailureProps = {
@@ -15,7 +17,8 @@ type LoadFailureProps = {
 export function LoadFailure({ what, empty, onRetry }: LoadFailureProps) {
   const failure = `${what} couldn't be loaded`;
   return (
-    <NoRecordsView info={failure} showInfo={Boolean(empty)} title={empty || failure}>
+    <NoRecordsView showInfo={false} title={empty || failure}>
+      {!!empty && <AppText style={styles.failure}>{failure}</AppText>}
       <TryAgainButton onPress={onRetry} />
     </NoRecordsView>
   );
@@ -25,4 +28,7 @@ export function TryAgainButton({ onPress }: { onPress?: () => void }) {
   return <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />;
 }
 
-const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });
+const styles = StyleSheet.create({
+  failure: { marginTop: 12, fontSize: 15, color: palette.muted, textAlign: 'center' },
+  again: { alignSelf: 'center', width: 140, marginTop: 18 },
+});
