@@ -16,7 +16,7 @@ walk(
     await visitor.press(/ 1, \d{4}$/);
     await visitor.press('Save');
     await visitor.sees(/^From .* To /);
-    await visitor.press('Clear date range');
+    await visitor.press('Clear dates');
 
     await visitor.press('Litter Size');
     await visitor.picture(/Maple 9/).waitFor();

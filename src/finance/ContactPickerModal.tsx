@@ -29,7 +29,7 @@ const source: ListSource<undefined, Contact, ContactList, object> = {
 
 /** What a sheet holds to ask for one of the account's contacts, or for a new one. */
 export function ContactPickerModal({ selectedContactId, onSelect, closeModal }: ContactPickerModalProps) {
-  const { rows, isLoading } = useCachedList(source);
+  const list = useCachedList(source);
   const [isAdding, setAdding] = useState(false);
 
   function choose(contact: Contact) {
@@ -39,13 +39,12 @@ export function ContactPickerModal({ selectedContactId, onSelect, closeModal }: 
 
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       empty="No contacts found"
       header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Contact" />}
       isChosen={({ id }) => id === selectedContactId}
-      isLoading={isLoading}
       label={contactLabel}
-      rows={rows}
       search={{ texts: (contact) => [contact.name, contact.email, contactLabel(contact)] }}
       onPick={choose}
     >

@@ -22,3 +22,19 @@ test('a kit keeps its parents when it moves to a foster litter', () => {
   expect(screen.getByText('Buck: Harvey')).toBeTruthy();
   expect(screen.getByText('Doe: Misty')).toBeTruthy();
 });
+
+test('a marked kit says so', () => {
+  const card = (isMarked: boolean) => (
+    <KitCard
+      host="listing"
+      isMarked={isMarked}
+      kit={{ id: 1, given_id: '1' }}
+      onMenuPress={() => {}}
+      onPress={() => {}}
+    />
+  );
+  render(card(false));
+  expect(screen.queryByLabelText('Marked')).toBeNull();
+  screen.rerender(card(true));
+  expect(screen.getByLabelText('Marked')).toBeTruthy();
+});

@@ -5,6 +5,7 @@ import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { LabelRows } from '#/ui/lists/LabelRows';
+import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
 import { RecordBand } from '#/ui/lists/RecordBand';
 import { UnitText } from '#/ui/lists/UnitText';
 import { KitBadge } from './KitBadge';
@@ -41,7 +42,15 @@ export function KitCard({ kit, host, isMarked, onPress, onLongPress, onMenuPress
         onLongPress={onLongPress}
         onPress={onPress}
       >
-        <RecordBand photo={<KitPhoto kit={kit} />} title={title} onMenuPress={onMenuPress}>
+        <RecordBand
+          photo={
+            <MarkedPhoto isMarked={isMarked}>
+              <KitPhoto kit={kit} />
+            </MarkedPhoto>
+          }
+          title={title}
+          onMenuPress={onMenuPress}
+        >
           <LabelRows color={palette.white} rows={[[['Buck', parent('buck')]], [['Doe', parent('doe')]]]} />
         </RecordBand>
         <FigureColumns

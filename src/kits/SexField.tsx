@@ -37,6 +37,6 @@ export function SexField({ sex, onChange, help }: SexFieldProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
-  label: { fontSize: 16, color: palette.fainter },
+  label: { fontSize: 16, color: palette.muted },
   space: { flex: 1 },
 });

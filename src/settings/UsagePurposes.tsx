@@ -51,6 +51,6 @@ export function UsagePurposes({ chosen, onChange }: UsagePurposesProps) {
 const styles = StyleSheet.create({
   block: { gap: 4 },
   heading: { fontSize: 17, lineHeight: 23, color: palette.text },
-  note: { fontSize: 14, lineHeight: 20, color: palette.faint },
+  note: { fontSize: 14, lineHeight: 20, color: palette.muted },
   purpose: { minHeight: 44 },
 });

@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 20 },
   picture: { width: '100%', height: 120, marginBottom: 12 },
   title: { fontSize: 20, lineHeight: 26, color: palette.primary, textAlign: 'center' },
-  version: { marginTop: 4, fontSize: 14, lineHeight: 18, color: palette.faint },
+  version: { marginTop: 4, fontSize: 14, lineHeight: 18, color: palette.muted },
   body: { flexShrink: 1, gap: 12, paddingTop: 16, paddingHorizontal: 20 },
   text: { fontSize: 16, lineHeight: 22, color: palette.text, textAlign: 'center' },
   footer: { justifyContent: 'center', height: 80, paddingHorizontal: 20 },

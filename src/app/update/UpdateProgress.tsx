@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     minHeight: 18,
     fontSize: 14,
     lineHeight: 18,
-    color: palette.faint,
+    color: palette.muted,
     textAlign: 'center',
   },
 });

@@ -54,7 +54,7 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
             />
             <LabelRows color={palette.primary} rows={[[['Posted', posted]]]} />
           </View>
-          <MenuButton of={title} color={palette.fainter} onPress={onMenuPress} />
+          <MenuButton of={title} color={palette.faint} onPress={onMenuPress} />
         </View>
       </CardFrame>
     </SwipeRow>

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   preview: { width: 75, height: 75, borderRadius: 10, backgroundColor: palette.line },
   fileName: { fontSize: 14, textAlign: 'center', color: palette.text },
   error: { color: ThemeConstants.TEXT_INPUT_ERROR },
-  label: { marginTop: 20, paddingBottom: 6, fontSize: 13, color: palette.fainter },
+  label: { marginTop: 20, paddingBottom: 6, fontSize: 13, color: palette.muted },
 });

@@ -7,7 +7,7 @@ import { PromptDialog } from '#/ui/dialogs/PromptDialog';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { CategoryChoice, CategoryPickerParams } from '#/ui/navigation/RootParamList';
-import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { PickerPanel, type PickerRows } from '#/ui/pickers/PickerPanel';
 import { nameCategory } from './nameCategory';
 import { useBreederCategories } from './useBreederCategories';
 
@@ -20,17 +20,17 @@ export function CategoryPickerScreen({ navigation, route }: CategoryPickerProps)
   return <Picker {...params} goBack={navigation.goBack} />;
 }
 
-type PickerProps = CategoryPickerParams & { isLoading?: boolean; goBack: () => void };
+type PickerProps = CategoryPickerParams & Omit<PickerRows<CategoryChoice>, 'rows'> & { goBack: () => void };
 
 function LoadedCategoryPicker(props: PickerProps) {
-  const { categories, isLoading } = useBreederCategories();
+  const { categories, ...list } = useBreederCategories();
   // `nameCategory` changes the list in place, and the cached one is shared: this is a copy.
   const own = useMemo(() => categories?.slice(), [categories]);
   return (
     <CategoryPicker
       {...props}
+      {...list}
       categories={own}
-      isLoading={isLoading}
       selectedCategory={props.selectedCategory ?? own?.[0]}
     />
   );
@@ -42,8 +42,8 @@ function CategoryPicker({
   showAdd = false,
   headerTitle = 'Categories',
   onSelect,
-  isLoading = false,
   goBack,
+  ...list
 }: PickerProps) {
   const [named, setNamed] = useState<CategoryChoice>();
   const [name, setName] = useState<string>();
@@ -65,6 +65,7 @@ function CategoryPicker({
 
   return (
     <PickerPanel
+      {...list}
       as="screen"
       empty=""
       emptyInfo={false}
@@ -72,13 +73,12 @@ function CategoryPicker({
         <Header
           navigation={{ goBack }}
           rightActions={[
-            { type: RightActionType.check, isDisabled: isLoading, onPress: () => choose(selection) },
+            { type: RightActionType.check, isDisabled: list.isLoading, onPress: () => choose(selection) },
           ]}
           title={headerTitle}
         />
       }
       isChosen={({ id }) => selection != null && String(id) === String(selection.id)}
-      isLoading={isLoading}
       label={({ name: label }) => label}
       // The list changes in place, so a new array tells React that it has changed.
       rows={named ? [...categories] : categories}

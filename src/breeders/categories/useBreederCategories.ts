@@ -13,10 +13,10 @@ const source: RecordSource<undefined, BreederCategory[]> = {
 
 /** The user's groups of breeders. */
 export function useBreederCategories() {
-  const { record, isLoading } = useCachedRecord(source);
+  const { record, ...list } = useCachedRecord(source);
   return {
+    ...list,
     categories: record,
-    isLoading,
     categoryOf: (id: Id | null | undefined) => record?.find((category) => String(category.id) === String(id)),
   };
 }

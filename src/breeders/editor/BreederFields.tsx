@@ -56,5 +56,5 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
 
 const styles = StyleSheet.create({
   sexes: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
-  label: { flex: 1, fontSize: 16, color: palette.fainter },
+  label: { flex: 1, fontSize: 16, color: palette.muted },
 });

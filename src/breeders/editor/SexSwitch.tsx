@@ -13,7 +13,7 @@ type SexSwitchProps = {
 };
 
 /** Whether a rabbit is a buck or a doe, where one of them must be chosen. */
-export function SexSwitch({ isDoe, color = palette.fainter, onChange }: SexSwitchProps) {
+export function SexSwitch({ isDoe, color = palette.muted, onChange }: SexSwitchProps) {
   return (
     <View style={styles.row}>
       <AppText style={[styles.caption, { color }]}>Sex</AppText>

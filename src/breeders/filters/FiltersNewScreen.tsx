@@ -104,5 +104,5 @@ export function FiltersNewScreen({ navigation, route }: ScreenProps<'FiltersNew'
 const styles = StyleSheet.create({
   band: { backgroundColor: palette.primary },
   sex: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 52, marginTop: 8 },
-  caption: { flex: 1, fontSize: 16, color: palette.fainter },
+  caption: { flex: 1, fontSize: 16, color: palette.muted },
 });

@@ -8,6 +8,7 @@ import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
 import { LabelRows } from '#/ui/lists/LabelRows';
+import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
 import { RecordBand } from '#/ui/lists/RecordBand';
 import { UnitText } from '#/ui/lists/UnitText';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
@@ -57,9 +58,11 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
           }
           color={ground}
           photo={
-            <View style={styles.photo}>
-              <AnimalPhoto image={breeder.image} size={64} />
-            </View>
+            <MarkedPhoto isMarked={isMarked}>
+              <View style={styles.photo}>
+                <AnimalPhoto image={breeder.image} size={64} />
+              </View>
+            </MarkedPhoto>
           }
           title={name}
           onMenuPress={onMenuPress}

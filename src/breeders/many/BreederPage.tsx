@@ -123,5 +123,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flex: 1 },
   weight: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  unit: { paddingBottom: 6, fontSize: 16, color: palette.fainter },
+  unit: { paddingBottom: 6, fontSize: 16, color: palette.muted },
 });

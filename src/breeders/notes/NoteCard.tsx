@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   card: { marginBottom: 12 },
   content: { flexDirection: 'row', alignItems: 'center', paddingRight: 0 },
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 12 },
-  date: { fontSize: 13, color: palette.faint },
+  date: { fontSize: 13, color: palette.muted },
   text: { fontSize: 16, lineHeight: 21, color: palette.text },
   menu: { alignSelf: 'stretch', width: 52, height: 'auto' },
 });

@@ -21,15 +21,14 @@ const sources = { buck: sourceOf('buck'), doe: sourceOf('doe') };
 
 /** All bucks or all does by name, whatever became of them, after a row for none. */
 export function BreederPickerPanel({ isDoe, selectedId, ...panel }: BreederPickerPanelProps) {
-  const { rows, isLoading } = useCachedList(sources[isDoe ? 'doe' : 'buck']);
+  const list = useCachedList(sources[isDoe ? 'doe' : 'buck']);
   return (
     <PickerPanel
+      {...list}
       {...panel}
       emptyInfo={false}
       isChosen={({ id }) => String(id) === String(selectedId)}
-      isLoading={isLoading}
       label={({ name }) => name}
-      rows={rows}
     />
   );
 }

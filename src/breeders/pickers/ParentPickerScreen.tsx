@@ -25,6 +25,7 @@ export function ParentPickerScreen({ navigation, route }: ScreenProps<'ParentPic
 
   return (
     <PickerPanel
+      {...picker.list}
       as="screen"
       emptyInfo={picker.canAdd}
       header={
@@ -34,10 +35,8 @@ export function ParentPickerScreen({ navigation, route }: ScreenProps<'ParentPic
           title={titleOf(params)}
         />
       }
-      isLoading={picker.isLoading}
       label={({ name, tattoo }) => (tattoo ? `${name}\u00a0:\u00a0${tattoo}` : name)}
       mark="check"
-      rows={picker.rows}
       search={{ texts: ({ searchName }) => searchName }}
       onPick={choose}
     >

@@ -36,7 +36,7 @@ export function useParentPicker({ parentType, selectedParentId, breederId, onCho
     }),
     [sex, selectedParentId, breederId],
   );
-  const { rows, isLoading } = useCachedList(source);
+  const list = useCachedList(source);
 
   const { save, isSaving } = useSave({
     check: ({ name, tattoo }: { name: string; tattoo: string }) => Boolean(name && tattoo),
@@ -50,8 +50,7 @@ export function useParentPicker({ parentType, selectedParentId, breederId, onCho
   });
 
   return {
-    rows,
-    isLoading,
+    list,
     /** An edited breeder takes its parents from the list. */
     canAdd: !breederId,
     add: save,

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     paddingVertical: 9,
   },
   parted: { borderTopWidth: 1, borderTopColor: palette.ground },
-  title: { fontSize: 15, lineHeight: 20, color: palette.faint },
+  title: { fontSize: 15, lineHeight: 20, color: palette.muted },
   value: {
     flexShrink: 1,
     fontSize: 15,

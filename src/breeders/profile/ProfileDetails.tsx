@@ -70,10 +70,10 @@ const styles = StyleSheet.create({
     backgroundColor: palette.white,
   },
   count: { fontSize: 24, lineHeight: 30, color: palette.text },
-  caption: { fontSize: 12, letterSpacing: 0.3, color: palette.faint },
+  caption: { fontSize: 12, letterSpacing: 0.3, color: palette.muted },
   parents: { padding: 14, borderRadius: 8, backgroundColor: palette.white },
-  parent: { marginBottom: 4, fontSize: 13, color: palette.faint },
+  parent: { marginBottom: 4, fontSize: 13, color: palette.muted },
   parentName: { fontSize: 16, lineHeight: 21, color: palette.text },
   link: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
-  linkText: { fontSize: 16, color: palette.accent },
+  linkText: { fontSize: 16, color: palette.primary },
 });

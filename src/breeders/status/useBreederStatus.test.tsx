@@ -174,7 +174,7 @@ test('a sale with a buyer, and one whose transfer is refused', async () => {
   answerAll({ transfer: [422, { errors: { email: ['Nobody has this address.'] } }] });
   await start('Sold');
   await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
-  const told = 'Success: Bob has been sold, but could not be transferred: Nobody has this address.';
+  const told = "Success: Bob has been sold, but couldn't be transferred: Nobody has this address.";
   expect(log).toEqual([sale, transfer, told, 'done Sold, unfinished']);
   expect(status().sale.visible).toBe(false);
 });

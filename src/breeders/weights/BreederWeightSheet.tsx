@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: palette.white },
   content: { padding: 16, paddingBottom: 24 },
   name: { paddingBottom: 14, fontSize: 20, color: palette.text },
-  label: { fontSize: 13, color: palette.faint },
+  label: { fontSize: 13, color: palette.muted },
 });

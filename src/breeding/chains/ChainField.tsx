@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { ChainTaskRow } from './ChainTaskRow';
 import { tasksFrom } from './tasksFrom';
 
@@ -16,6 +15,8 @@ type ChainFieldProps = {
   /** The day from which the tasks count, in the user's date format. */
   date: string;
   onChange: (chain: ChainPreview) => void;
+  /** Set when the chains couldn't be loaded. */
+  onRetry?: () => void;
 };
 
 const words = {
@@ -24,7 +25,7 @@ const words = {
 };
 
 /** The template of a breeding or a litter, and the tasks that it brings. */
-export function ChainField({ kind = 'breed', chains, chain, date, onChange }: ChainFieldProps) {
+export function ChainField({ kind = 'breed', chains, chain, date, onChange, onRetry }: ChainFieldProps) {
   const { title, empty } = words[kind];
   const [isOpen, setOpen] = useState(false);
   const [marked, setMarked] = useState(chain);
@@ -52,7 +53,13 @@ export function ChainField({ kind = 'breed', chains, chain, date, onChange }: Ch
       ))}
       <ChoiceDialog
         autoDismiss={false}
-        empty={<AppText style={styles.empty}>{empty}</AppText>}
+        empty={
+          onRetry ? (
+            <LoadFailure empty={empty} what="The list" onRetry={onRetry} />
+          ) : (
+            <NoRecordsView showInfo={false} title={empty} />
+          )
+        }
         footerButtons={[
           { title: 'Cancel', onPress: close },
           {
@@ -74,7 +81,3 @@ export function ChainField({ kind = 'breed', chains, chain, date, onChange }: Ch
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.fainter },
-});

@@ -28,12 +28,18 @@ const none: ChainPreview[] = [];
 
 /** The templates from which a breeding or a new litter can get its tasks, and the one that the user has preset. */
 export function useChains(kind: 'breed' | 'litter') {
-  const { record, isLoading } = useCachedRecord(sources[kind]);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(sources[kind]);
   const [presetId, setPresetId] = useState<Id | null>();
   useEffect(() => {
     void readSettings().then((settings) => setPresetId(settings?.user?.[defaults[kind]]));
   }, [kind]);
-  return { chains: record ?? none, presetId, isLoading };
+  return {
+    chains: record ?? none,
+    presetId,
+    isLoading,
+    /** Set when they couldn't be loaded. */
+    retry: hasFailed && !record ? reload : undefined,
+  };
 }
 
 /** The chain with the id, else the first one. */

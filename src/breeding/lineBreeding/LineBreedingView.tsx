@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     marginTop: 24,
     fontSize: 13,
     lineHeight: 18,
-    color: palette.faint,
+    color: palette.muted,
   },
 });

@@ -11,15 +11,14 @@ type BreederPlanPickerModalProps = {
 
 /** What a sheet holds to choose a breeding, with or without a network. */
 export function BreederPlanPickerModal({ onSelect, closeModal }: BreederPlanPickerModalProps) {
-  const { rows, isLoading } = useCachedList(planSource);
+  const list = useCachedList(planSource);
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       empty="No Breeding Found!"
       header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Select Breeder Plans" />}
-      isLoading={isLoading}
       label={({ searchName, name }) => searchName ?? name}
-      rows={rows}
       search={false}
       onPick={(plan) => {
         onSelect(plan);

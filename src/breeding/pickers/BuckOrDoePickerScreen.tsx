@@ -22,11 +22,12 @@ export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOr
       without: ['sold_at'],
     }),
   );
-  const { rows, isLoading } = useCachedList(source);
+  const list = useCachedList(source);
   const [chosen, setChosen] = useState<ParentChoice>({ id: selectedId });
 
   return (
     <PickerPanel
+      {...list}
       as="screen"
       header={
         <Header
@@ -34,7 +35,7 @@ export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOr
           rightActions={[
             {
               type: RightActionType.done,
-              isDisabled: isLoading || !chosen.id,
+              isDisabled: list.isLoading || !chosen.id,
               onPress: () => {
                 onSelect?.({ id: chosen.id, name: chosen.searchName }, isBuckPicker, chosen);
                 navigation.goBack();
@@ -45,10 +46,8 @@ export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOr
         />
       }
       isChosen={({ id }) => String(id) === String(chosen.id)}
-      isLoading={isLoading}
       label={({ searchName }) => searchName}
       mark="check"
-      rows={rows}
       onPick={setChosen}
     />
   );

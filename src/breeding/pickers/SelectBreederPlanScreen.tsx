@@ -6,15 +6,14 @@ import { planSource } from './planSource';
 
 /** Asks for a breeding. */
 export function SelectBreederPlanScreen({ navigation, route }: ScreenProps<'SelectBreederPlan'>) {
-  const { rows, isLoading } = useCachedList(planSource);
+  const list = useCachedList(planSource);
   return (
     <PickerPanel
+      {...list}
       as="screen"
       header={<Header navigation={navigation} title="Select Breeder Plan" />}
-      isLoading={isLoading}
       label={({ searchName, name }) => searchName ?? name}
       mark="check"
-      rows={rows}
       search={false}
       onPick={(plan) => {
         route.params?.onSelect?.(plan);

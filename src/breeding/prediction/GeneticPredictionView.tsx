@@ -71,8 +71,8 @@ export function GeneticPredictionView({ closeModal }: GeneticPredictionViewProps
 const styles = StyleSheet.create({
   info: { position: 'absolute', left: 14, top: 0, bottom: 0, justifyContent: 'center' },
   link: { alignSelf: 'flex-start', justifyContent: 'center', minHeight: 44 },
-  linkText: { fontSize: 15, color: palette.buckBright },
+  linkText: { fontSize: 15, color: palette.link },
   page: { marginTop: 20, backgroundColor: palette.white },
   spinner: { marginTop: 30 },
-  note: { marginTop: 20, fontSize: 13, lineHeight: 18, color: palette.fainter },
+  note: { marginTop: 20, fontSize: 13, lineHeight: 18, color: palette.muted },
 });

@@ -72,6 +72,7 @@ export function BreedingFields({ form, hasSeveralDoes = false, navigation }: Bre
           chains={form.chains}
           date={entry.date}
           onChange={(chain) => change({ chain })}
+          onRetry={form.retryChains}
         />
       )}
     </>
@@ -85,6 +86,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.line,
   },
-  caption: { fontSize: 12, color: palette.fainter },
+  caption: { fontSize: 12, color: palette.muted },
   doe: { marginTop: 6, fontSize: 16, color: palette.text },
 });

@@ -38,7 +38,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
   const dispatch = useAppDispatch();
   const { entries: entry, edit, change } = useEdit(() => breedingOf(known));
   const [showsErrors, setShowsErrors] = useState(false);
-  const { chains, presetId, isLoading } = useChains('breed');
+  const { chains, presetId, isLoading, retry } = useChains('breed');
   // A task brings the chain of its plan along.
   const own = task?.items ?? [];
   const chain = entry.chain ?? chainOf([...own, ...chains], plan ? plan.breed_chain_id : presetId);
@@ -85,6 +85,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
   return {
     entry: { ...entry, chain },
     chains: chains.length > 0 ? chains : own,
+    retryChains: retry,
     change,
     isBuckMissing: showsErrors && !entry.buck,
     isDoeMissing: showsErrors && entry.does.length === 0,

@@ -6,11 +6,10 @@ import { QuickActionItemType, QuickActionType } from '#/core/enums/buttons';
 import { CageCardOrientations, CageCardSizes } from '#/core/enums/cageCards';
 import { useSave } from '#/core/hooks/useSave';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
-import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { palette } from '#/ui/core/palette';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { BusinessCard } from './design/BusinessCard';
 import { getSampleText, serializeFields } from './design/cardFields';
@@ -96,9 +95,8 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
         onClose={navigation.goBack}
       >
         {choices.hasFailed && (
-          <View style={styles.failure}>
-            <AppText style={styles.failureText}>The fields couldn't be loaded</AppText>
-            <RadiusButton fontSize={16} radius={7} title="Try again" onPress={choices.reload} />
+          <View>
+            <LoadFailure what="The fields" onRetry={choices.reload} />
           </View>
         )}
         <View style={styles.card}>
@@ -134,8 +132,6 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
 const styles = StyleSheet.create({
   // The last fields stay clear of the floating button.
   page: { paddingBottom: 100 },
-  failure: { alignItems: 'center', gap: 12, marginBottom: 16 },
-  failureText: { fontSize: 16, color: palette.text },
   card: {
     padding: 12,
     borderWidth: 1,

@@ -54,7 +54,7 @@ export function TemplateRow({
           </AppText>
           <View style={styles.badge}>
             <TextBadge
-              color={type === 'litter' ? palette.warning : palette.cageCard}
+              color={type === 'litter' ? palette.primary : palette.edit}
               text={capitalizeFirstLetter(type)}
             />
           </View>

@@ -8,6 +8,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/lists/CardNew';
 import { LabelRows } from '#/ui/lists/LabelRows';
+import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
 import { RecordBand } from '#/ui/lists/RecordBand';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
@@ -34,7 +35,11 @@ export function CageCard({ cage, isMarked, onPress, onLongPress, onOpen, onMenuP
       onPress={onPress}
     >
       <RecordBand
-        photo={<AnimalPhoto image={{ path: defaultPicture }} size={44} />}
+        photo={
+          <MarkedPhoto isMarked={isMarked}>
+            <AnimalPhoto image={{ path: defaultPicture }} size={44} />
+          </MarkedPhoto>
+        }
         title={`Cage # ${name}`}
         onMenuPress={onMenuPress}
       />

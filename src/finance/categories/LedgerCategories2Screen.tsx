@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingVertical: 5 },
   content: { justifyContent: 'center', gap: 2, paddingLeft: 14, paddingVertical: 8 },
   name: { fontSize: 16, lineHeight: 21, color: palette.text },
-  description: { fontSize: 14, lineHeight: 18, color: palette.fainter },
+  description: { fontSize: 14, lineHeight: 18, color: palette.muted },
 });

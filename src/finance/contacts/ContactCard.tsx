@@ -27,7 +27,7 @@ export function ContactCard({ contact, ...actions }: ContactCardProps) {
           <AppText numberOfLines={1} style={[styles.fact, styles.long]}>
             {email || 'N/A'}
           </AppText>
-          {Boolean(type) && <TextBadge color={palette.faint} text={type.toUpperCase()} />}
+          {Boolean(type) && <TextBadge color={palette.muted} text={type.toUpperCase()} />}
         </View>
         <View style={styles.line}>
           <AppText style={styles.fact}>{userDate(readIsoDay(created_at?.slice(0, 10)))}</AppText>
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingVertical: 5 },
   content: { justifyContent: 'center', gap: 3, paddingVertical: 10, paddingLeft: 14 },
   name: { fontSize: 16, lineHeight: 20, color: palette.text },
-  fact: { fontSize: 14, lineHeight: 18, color: palette.fainter },
+  fact: { fontSize: 14, lineHeight: 18, color: palette.muted },
   long: { flexShrink: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10 },
 });

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   },
   category: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56 },
   texts: { flexShrink: 1 },
-  caption: { fontSize: 12, lineHeight: 16, color: palette.fainter },
+  caption: { fontSize: 12, lineHeight: 16, color: palette.muted },
   value: { fontSize: 17, lineHeight: 22, color: palette.text },
   right: { textAlign: 'right' },
 });

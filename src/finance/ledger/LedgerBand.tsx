@@ -24,7 +24,7 @@ export function LedgerBand({ ledger, onFilter }: LedgerBandProps) {
         />
         {hasRange && (
           <TouchArea
-            accessibilityLabel="Clear the dates"
+            accessibilityLabel="Clear dates"
             style={styles.cross}
             onPress={() => show({ from: '', to: '' })}
           >

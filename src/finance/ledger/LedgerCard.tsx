@@ -31,7 +31,7 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
               {name}
             </AppText>
             {showsClip && Boolean(images?.length) && (
-              <AppIcon color={palette.fainter} name="paperclip" size={13} />
+              <AppIcon color={palette.faint} name="paperclip" size={13} />
             )}
           </View>
           <AppText style={styles.date}>{date}</AppText>
@@ -43,12 +43,12 @@ export function LedgerCard({ entry, showsClip, leftActions, rightActions, onMenu
               {amount}
             </AppText>
             {Boolean(category?.name) && (
-              <TextBadge color={palette.faint} text={category.name.toUpperCase()} />
+              <TextBadge color={palette.muted} text={category.name.toUpperCase()} />
             )}
           </View>
         </View>
         {onMenuPress && (
-          <MenuButton of={name} color={palette.fainter} style={styles.menu} onPress={onMenuPress} />
+          <MenuButton of={name} color={palette.faint} style={styles.menu} onPress={onMenuPress} />
         )}
       </CardFrame>
     </SwipeRow>
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   apart: { justifyContent: 'space-between' },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 20, color: palette.text },
-  date: { fontSize: 13, lineHeight: 17, color: palette.fainter },
+  date: { fontSize: 13, lineHeight: 17, color: palette.muted },
   amount: { fontSize: 17, lineHeight: 22, color: palette.primary },
   expense: { color: palette.loss },
   besideMenu: { marginRight: 34 },

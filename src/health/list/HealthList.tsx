@@ -101,7 +101,7 @@ export function HealthList<Row extends NamedRecord>({
               style={styles.clear}
               onPress={() => records.showPeriod('', '')}
             >
-              <AppIcon color={palette.fainter} name="times" size={14} />
+              <AppIcon color={palette.faint} name="times" size={14} />
             </TouchArea>
           )}
         </View>

@@ -87,6 +87,6 @@ export function AnimalFields({ form }: { form: TreatmentForm }) {
 
 const styles = StyleSheet.create({
   kinds: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  kind: { fontSize: 16, color: palette.fainter },
+  kind: { fontSize: 16, color: palette.muted },
   chosen: { color: palette.text },
 });

@@ -19,13 +19,13 @@ const kitsOfLitter: RecordSource<Id, Kit[]> = {
 
 /** What a sheet holds to choose one of a litter's kits. */
 export function KitPicker({ litterId, selectedId, onSelect, closeModal }: KitPickerProps) {
-  const { record, isLoading } = useCachedRecord(kitsOfLitter, litterId);
+  const { record, ...list } = useCachedRecord(kitsOfLitter, litterId);
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Kit Selection" />}
       isChosen={({ id }) => id === selectedId}
-      isLoading={isLoading}
       label={({ given_id }) => given_id ?? ''}
       rows={record ?? []}
       onPick={(kit) => {

@@ -22,15 +22,15 @@ const presets: RecordSource<undefined, BreedChain[], UserSettings> = {
 
 /** What a sheet holds to choose among the treatments that the user has saved. */
 export function TreatmentPresetPicker({ chosen, onSelect, closeModal }: TreatmentPresetPickerProps) {
-  const { record, isLoading } = useCachedRecord(presets);
+  const { record, ...list } = useCachedRecord(presets);
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       header={
         <SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Select Existing Treatment" />
       }
       isChosen={({ name }) => name === chosen}
-      isLoading={isLoading}
       label={({ name }) => name}
       rows={record ?? []}
       onPick={onSelect}

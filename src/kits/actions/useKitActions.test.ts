@@ -102,7 +102,7 @@ test.each([
     refused,
     true,
     [[3, 'ann@x.test']],
-    ['Success', '12-1 has been sold, but could not be transferred: It has left.'],
+    ['Success', "12-1 has been sold, but couldn't be transferred: It has left."],
   ],
   [
     'refused',

@@ -38,7 +38,7 @@ const source: ListSource<undefined, string, string[], { reasons?: string[] }> = 
 /** What a sheet holds to ask why a rabbit died. */
 export function DeathReasonPicker(props: DeathReasonPickerProps) {
   const { isFromKits = false, KitId = '', breederId, selectedReason, subject, afterSave, closeModal } = props;
-  const { rows, isLoading, reload } = useCachedList(source);
+  const list = useCachedList(source);
   const [chosen, setChosen] = useState('');
   const [isGoingOn, setGoingOn] = useState(false);
 
@@ -65,6 +65,7 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
 
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       empty="No die reason yet!"
       header={
@@ -75,10 +76,8 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
         />
       }
       isChosen={(reason) => reason === (chosen || selectedReason)}
-      isLoading={isLoading}
       label={(reason) => reason}
       mark="check"
-      rows={rows}
       search={false}
       foot={
         <RadiusButton
@@ -93,7 +92,7 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
       }
       onPick={setChosen}
     >
-      <AddReason bottomHeight={rows.length > 0 ? 80 : 50} onAdded={reload} />
+      <AddReason bottomHeight={list.rows.length > 0 ? 80 : 50} onAdded={list.reload} />
     </PickerPanel>
   );
 }

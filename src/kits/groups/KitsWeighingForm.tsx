@@ -100,5 +100,5 @@ function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
 
 const styles = StyleSheet.create({
   progress: { marginTop: 40 },
-  caption: { marginTop: 16, fontSize: 13, color: palette.faint },
+  caption: { marginTop: 16, fontSize: 13, color: palette.muted },
 });

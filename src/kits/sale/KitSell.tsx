@@ -114,5 +114,5 @@ function nameOf(rabbits: readonly Rabbit[], isBreeder: boolean): string {
 }
 
 const styles = StyleSheet.create({
-  hint: { marginTop: 12, fontSize: 13, lineHeight: 18, color: palette.fainter },
+  hint: { marginTop: 12, fontSize: 13, lineHeight: 18, color: palette.muted },
 });

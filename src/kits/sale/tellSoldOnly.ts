@@ -8,6 +8,6 @@ export function tellSoldOnly(name: string, refusal: Answer<unknown> | null | und
   const reason = refusal && !isAnnounced(refusal) && refusalText(refusal);
   AppAlert.show(
     'Success',
-    `${name} has been sold, but could not be transferred${reason ? `: ${reason}` : '.'}`,
+    `${name} has been sold, but couldn't be transferred${reason ? `: ${reason}` : '.'}`,
   );
 }

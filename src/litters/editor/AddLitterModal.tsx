@@ -140,6 +140,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
           date={litter.born}
           kind="litter"
           onChange={form.setChain}
+          onRetry={form.retryChains}
         />
       )}
       {isPlanned && (

@@ -17,7 +17,7 @@ export function useNewLitter(onSaved: () => void) {
   const [litter, setLitter] = useState(emptyLitter);
   const [chosenChain, setChain] = useState<ChainPreview>();
   const [showsErrors, setShowsErrors] = useState(false);
-  const { chains, presetId } = useChains('litter');
+  const { chains, presetId, retry } = useChains('litter');
   const chain = chosenChain ?? chainOf(chains, presetId);
 
   /** The number that the app has put into the field. Another one is the user's own, and stays. */
@@ -63,6 +63,7 @@ export function useNewLitter(onSaved: () => void) {
     change,
     errors,
     chains,
+    retryChains: retry,
     chain,
     setChain,
     isSaving,

@@ -9,6 +9,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardNew } from '#/ui/lists/CardNew';
 import { FigureColumns } from '#/ui/lists/FigureColumns';
+import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
 import { UnitText } from '#/ui/lists/UnitText';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { Images } from '#/ui/tables/Images';
@@ -40,10 +41,12 @@ export function LitterCard({ litter, isMarked, onPress, onLongPress, onMenuPress
         onPress={onPress}
       >
         <View style={styles.band}>
-          <View style={styles.photos}>
-            <AnimalPhoto image={photoOf(buck)} size={50} style={styles.photo} />
-            <AnimalPhoto image={photoOf(doe)} size={50} style={[styles.photo, styles.second]} />
-          </View>
+          <MarkedPhoto isMarked={isMarked}>
+            <View style={styles.photos}>
+              <AnimalPhoto image={photoOf(buck)} size={50} style={styles.photo} />
+              <AnimalPhoto image={photoOf(doe)} size={50} style={[styles.photo, styles.second]} />
+            </View>
+          </MarkedPhoto>
           <View style={styles.facts}>
             <Name text={buck?.name} />
             <Name text={doe?.name} />

@@ -18,14 +18,14 @@ const numberOf = ({ given_id }: Litter) => `Litter : ${given_id}`;
 
 /** Asks which litter of the rabbitry a form is about. */
 export function LitterChoiceSheet({ visible, nameOf = numberOf, onSelect, onClose }: LitterChoiceSheetProps) {
-  const { record, isLoading } = useCachedRecord(litterListSource);
+  const { record, ...list } = useCachedRecord(litterListSource);
   const litters = useMemo(
     () => (record ?? []).map((litter) => ({ ...litter, searchName: nameOf(litter) })),
     [record, nameOf],
   );
   return (
     <BottomSheet animation="fade" height={0.7} visible={visible} onClose={onClose}>
-      <SelectLitterScreen closeModal={onClose} isLoading={isLoading} litters={litters} onSelect={onSelect} />
+      <SelectLitterScreen {...list} closeModal={onClose} litters={litters} onSelect={onSelect} />
     </BottomSheet>
   );
 }

@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   parent: { flexShrink: 1, alignItems: 'center', gap: 4, width: 76, minWidth: 52 },
   name: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: palette.white },
   facts: { flexGrow: 1, flexBasis: 88, gap: 8 },
-  title: { fontSize: 12, lineHeight: 16, color: '#ffffffd9' },
+  title: { fontSize: 12, lineHeight: 16, color: palette.white },
   value: { fontSize: 14, lineHeight: 18, color: palette.white },
 });

@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.white,
   },
-  caption: { fontSize: 10, color: palette.faint },
+  caption: { fontSize: 10, color: palette.muted },
   open: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: 44, height: 44, padding: 7 },
 });

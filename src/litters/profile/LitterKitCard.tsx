@@ -69,7 +69,7 @@ export function LitterKitCard({ kit, isAway, isButcheringAllowed, onMenuPress }:
 
 const styles = StyleSheet.create({
   card: { marginBottom: 10 },
-  away: { opacity: 0.55 },
+  away: { opacity: 0.75 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingLeft: 12, paddingVertical: 10 },
   facts: { flex: 1, gap: 3 },
   title: { fontSize: 16, lineHeight: 20, color: palette.text },

@@ -74,5 +74,5 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   wide: { flex: 1 },
-  unit: { fontSize: 16, color: palette.fainter },
+  unit: { fontSize: 16, color: palette.muted },
 });

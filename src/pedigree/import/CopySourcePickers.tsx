@@ -15,18 +15,17 @@ type CopySourcePickerProps = {
 
 /** The does whose ancestors can be copied to a breeder. */
 export function DoePicker({ subjectId, selectedId, onPick }: CopySourcePickerProps) {
-  const { rows, isLoading } = useParentPicker({
+  const { list } = useParentPicker({
     parentType: 'Mother',
     breederId: subjectId,
     onChoose: onPick,
   });
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       isChosen={({ id }) => id === selectedId}
-      isLoading={isLoading}
       label={({ searchName }) => searchName}
-      rows={rows}
       onPick={({ id, searchName }) => onPick({ id, name: searchName })}
     />
   );
@@ -44,14 +43,13 @@ const kitSource: ListSource<Id, CopySource, KitOption[], { options?: KitOption[]
 
 /** The kits whose ancestors can be copied to another kit. */
 export function KitPicker({ subjectId, selectedId, onPick }: CopySourcePickerProps) {
-  const { rows, isLoading } = useCachedList(kitSource, subjectId);
+  const list = useCachedList(kitSource, subjectId);
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       isChosen={({ id }) => id === selectedId}
-      isLoading={isLoading}
       label={({ name }) => name}
-      rows={rows}
       onPick={onPick}
     />
   );

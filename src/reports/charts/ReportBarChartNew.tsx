@@ -2,6 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { G, Line, Rect } from 'react-native-svg';
 
 import { ReportTypes } from '#/core/enums/statistics';
+import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { palette } from '#/ui/core/palette';
 
 import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
@@ -26,6 +27,13 @@ const colors: Partial<Record<ReportTypes, string>> = {
   [ReportTypes.BuckMisses]: '#92DEF6',
 };
 
+/** What the scale counts, where its figures need a unit. */
+const units: Partial<Record<ReportTypes, () => string>> = {
+  [ReportTypes.KitWeight]: storedWeightUnit,
+  [ReportTypes.DoeCosts]: GetGlobalCurrency,
+  [ReportTypes.SurvivalRates]: () => '%',
+};
+
 const margin = { left: 44, right: 10, top: 26 };
 
 /** One bar for each row, the highest first. Live kits stand on the dead ones. */
@@ -35,6 +43,7 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
 
   const isStacked = type === ReportTypes.LiveAndDiedKits;
   const color = colors[type] ?? red;
+  const unit = units[type]?.();
   const rows = barOrder(data);
   const bars = isStacked ? 2 * rows.length : rows.length;
   const width = Math.max(chartWidth(bars, window.width, asked), valuesWidth(rows));
@@ -56,9 +65,9 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
         <LongDrawing height={bottom + names} width={width}>
           {(from, to) => (
             <>
-              {type === ReportTypes.KitWeight && (
+              {!!unit && (
                 <ChartText textAnchor="end" x={margin.left - 8} y={12}>
-                  {storedWeightUnit()}
+                  {unit}
                 </ChartText>
               )}
               {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0).map((tick) => (

@@ -12,9 +12,10 @@ import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { TryAgainButton } from '#/ui/lists/LoadFailure';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { useReturn } from '#/core/hooks/useReturn';
+import { noChartText } from '#/reports/charts/NoChart';
 import { noRange } from '#/reports/range/reportRange';
 import { ReportHeader } from '#/reports/range/ReportHeader';
 import { ReportBadge } from '#/reports/ReportBadge';
@@ -58,11 +59,10 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
         <View style={styles.chart}>
           {isAsking ? (
             <ProgressIndicator />
+          ) : hasFailed && !record ? (
+            <LoadFailure empty={noChartText} what="The report" onRetry={reload} />
           ) : (
-            <>
-              <ReportChart rows={record ? reportRows(type, record) : []} type={type} />
-              {hasFailed && !record && <TryAgainButton onPress={reload} />}
-            </>
+            <ReportChart rows={record ? reportRows(type, record) : []} type={type} />
           )}
         </View>
       </ScrollView>

@@ -6,13 +6,10 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { palette } from '#/ui/core/palette';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { type ReportColumn, ReportTable } from './ReportTable';
+import { ReportTable, type ReportTableProps } from './ReportTable';
 import type { DeathFilter } from './useMortality';
 
-type DeathSectionProps<Row> = {
-  columns: readonly ReportColumn<Row>[];
-  rows: readonly Row[];
-  isLoading: boolean;
+type DeathSectionProps<Row> = ReportTableProps<Row> & {
   filter: DeathFilter;
   onFilter: (filter: DeathFilter) => void;
 };

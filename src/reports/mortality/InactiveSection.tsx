@@ -5,12 +5,9 @@ import { ChoiceTag } from '#/ui/actions/ChoiceTag';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 
-import { type ReportColumn, ReportTable } from './ReportTable';
+import { ReportTable, type ReportTableProps } from './ReportTable';
 
-type InactiveSectionProps = {
-  columns: readonly ReportColumn<InactiveBreederRow>[];
-  rows: readonly InactiveBreederRow[];
-  isLoading: boolean;
+type InactiveSectionProps = ReportTableProps<InactiveBreederRow> & {
   days: string;
   onDaysChange: (days: string) => void;
 };
@@ -41,6 +38,6 @@ export function InactiveSection({ days, onDaysChange, ...table }: InactiveSectio
 const styles = StyleSheet.create({
   section: { flex: 1, backgroundColor: palette.white },
   choice: { gap: 8, padding: 16 },
-  label: { fontSize: 13, color: palette.faint },
+  label: { fontSize: 13, color: palette.muted },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });

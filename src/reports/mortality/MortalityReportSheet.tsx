@@ -21,7 +21,7 @@ type MortalityReportSheetProps = {
 
 /** The breeders or kits that died, or the breeders without activity. Names lead to the profiles. */
 export function MortalityReportSheet({ navigation, mortality, section, onClose }: MortalityReportSheetProps) {
-  const { lists, isLoading, filters, filter } = mortality;
+  const { lists, isLoading, reload, filters, filter } = mortality;
 
   const links = {
     openBreeder({ id, name }: { id: number; name: string }) {
@@ -48,6 +48,7 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
           columns={breederColumns(links)}
           filter={filters.breeders}
           isLoading={isLoading}
+          reload={reload}
           rows={lists.breeders}
           onFilter={(breeders) => filter({ breeders })}
         />
@@ -57,6 +58,7 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
           columns={kitColumns(links)}
           filter={filters.kits}
           isLoading={isLoading}
+          reload={reload}
           rows={lists.kits}
           onFilter={(kits) => filter({ kits })}
         />
@@ -66,6 +68,7 @@ export function MortalityReportSheet({ navigation, mortality, section, onClose }
           columns={inactiveColumns(links)}
           days={filters.days}
           isLoading={isLoading}
+          reload={reload}
           rows={lists.inactive}
           onDaysChange={(days) => filter({ days })}
         />

@@ -6,6 +6,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
 export type ReportColumn<Row> = {
@@ -16,14 +17,23 @@ export type ReportColumn<Row> = {
   open?: (row: Row) => (() => void) | null;
 };
 
-type ReportTableProps<Row> = {
+export type ReportTableProps<Row> = {
   columns: readonly ReportColumn<Row>[];
-  rows: readonly Row[];
+  /** Null when they couldn't be loaded. */
+  rows: readonly Row[] | null;
   isLoading: boolean;
+  reload: () => void;
 };
 
+const empty = 'No report found!';
+
 /** Rows under their headings. It fills its space, and scrolls sideways where the columns need more. */
-export function ReportTable<Row extends { id: number }>({ columns, rows, isLoading }: ReportTableProps<Row>) {
+export function ReportTable<Row extends { id: number }>({
+  columns,
+  rows,
+  isLoading,
+  reload,
+}: ReportTableProps<Row>) {
   return (
     <View style={styles.space}>
       <ScrollView horizontal contentContainerStyle={styles.table}>
@@ -37,7 +47,7 @@ export function ReportTable<Row extends { id: number }>({ columns, rows, isLoadi
               </View>
             ))}
           </View>
-          {!isLoading && rows.length > 0 && (
+          {!isLoading && !!rows?.length && (
             <FlashList
               data={rows}
               keyExtractor={({ id }) => String(id)}
@@ -52,9 +62,15 @@ export function ReportTable<Row extends { id: number }>({ columns, rows, isLoadi
           )}
         </View>
       </ScrollView>
-      {(isLoading || !rows.length) && (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          {isLoading ? <ProgressIndicator /> : <NoRecordsView showInfo={false} title="No report found!" />}
+      {(isLoading || !rows?.length) && (
+        <View pointerEvents={rows || isLoading ? 'none' : 'auto'} style={StyleSheet.absoluteFill}>
+          {isLoading ? (
+            <ProgressIndicator />
+          ) : rows ? (
+            <NoRecordsView showInfo={false} title={empty} />
+          ) : (
+            <LoadFailure empty={empty} what="The report" onRetry={reload} />
+          )}
         </View>
       )}
     </View>

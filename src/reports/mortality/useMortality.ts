@@ -5,25 +5,27 @@ import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { useReturn } from '#/core/hooks/useReturn';
+import { useWake } from '#/core/hooks/useWake';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';
 
 export type DeathFilter = ReportRange & { cause: string };
 
 type MortalityFilters = { breeders: DeathFilter; kits: DeathFilter; days: string };
 
+/** A list that couldn't be loaded is null, and leaves only its own table empty. */
 type MortalityLists = {
-  breeders: BreederMortalityRow[];
-  kits: KitMortalityRow[];
-  inactive: InactiveBreederRow[];
+  breeders: BreederMortalityRow[] | null;
+  kits: KitMortalityRow[] | null;
+  inactive: InactiveBreederRow[] | null;
 };
 
 const everyDeath: DeathFilter = { ...noRange, cause: '' };
 const noLists: MortalityLists = { breeders: [], kits: [], inactive: [] };
 
-/** A list that can't be loaded leaves only its own table empty. */
-async function rowsOf<Row>(ask: Promise<Answer<Row[]>>): Promise<Row[]> {
+async function rowsOf<Row>(ask: Promise<Answer<Row[]>>): Promise<Row[] | null> {
   const answer = await ask.catch(() => null);
-  return answer?.ok && Array.isArray(answer.data) ? answer.data : [];
+  if (!answer || answer.status >= 500) return null;
+  return answer.ok && Array.isArray(answer.data) ? answer.data : [];
 }
 
 async function askForLists({ breeders, kits, days }: MortalityFilters) {
@@ -45,8 +47,10 @@ export function useMortality() {
   });
   const { record, isAsking, reload, reloadOutdated } = useCachedRecord(source, filters);
   useReturn(reloadOutdated);
+  const lists = record ?? noLists;
+  useWake(() => Object.values(lists).includes(null) && reload());
   return {
-    lists: record ?? noLists,
+    lists,
     isLoading: isAsking,
     reload,
     filters,

@@ -41,7 +41,7 @@ export function ReportHeader({ title, range, onRangeChange, onBack }: ReportHead
             {text}
           </AppText>
           <TouchArea
-            accessibilityLabel="Clear date range"
+            accessibilityLabel="Clear dates"
             style={styles.clear}
             onPress={() => onRangeChange(noRange)}
           >

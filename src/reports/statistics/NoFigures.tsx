@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { TryAgainButton } from '#/ui/lists/LoadFailure';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
 type NoFiguresProps = { isLoading?: boolean; hasFailed: boolean; reload: () => void };
@@ -12,10 +12,10 @@ export function NoFigures({ isLoading = false, hasFailed, reload }: NoFiguresPro
     <View style={styles.space}>
       {isLoading ? (
         <ProgressIndicator />
+      ) : hasFailed ? (
+        <LoadFailure empty="No Data Found!" what="The figures" onRetry={reload} />
       ) : (
-        <NoRecordsView showInfo={false} title="No Data Found!">
-          {hasFailed && <TryAgainButton onPress={reload} />}
-        </NoRecordsView>
+        <NoRecordsView showInfo={false} title="No Data Found!" />
       )}
     </View>
   );

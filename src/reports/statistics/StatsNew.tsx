@@ -75,7 +75,7 @@ export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
 const styles = StyleSheet.create({
   body: { flexGrow: 1, padding: 7, paddingBottom: 32 },
   range: { alignItems: 'center', paddingVertical: 8 },
-  caption: { fontSize: 12, letterSpacing: 0.5, color: palette.faint },
+  caption: { fontSize: 12, letterSpacing: 0.5, color: palette.muted },
   // Without dates there is only the small calendar to touch.
   calendar: { justifyContent: 'center', minWidth: 44 },
 });

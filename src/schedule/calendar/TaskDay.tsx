@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   other: { color: palette.line },
   numberToday: { fontSize: 22, color: palette.primary },
   tasks: { alignItems: 'center', justifyContent: 'center', height: 26 },
-  count: { fontSize: 16, color: '#15A4FA' },
+  count: { fontSize: 16, color: palette.link },
 });

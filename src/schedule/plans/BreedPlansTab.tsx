@@ -56,7 +56,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
 
   const list = (
     <PagedList
-      empty={question.search ? 'No breed plans found' : 'No breed plans yet!'}
+      empty={question.search ? 'No breed plans found!' : 'No breed plans yet!'}
       list={{ ...plans, rows }}
       refused={false}
       renderRow={(plan) => (

@@ -10,6 +10,8 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DialogFrame } from '#/ui/dialogs/DialogFrame';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
+import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
 import { columnTasks } from './columnTasks';
 import type { GridColumn } from './gridColumns';
@@ -52,7 +54,12 @@ function Content({ shown, isAwaited, onEdit, onDelete }: TaskSteps & { shown: Sh
   const { column, entry } = shown;
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const { height } = useWindowDimensions();
-  const { record: tasks, isLoading } = useCachedRecord(columnTasks, {
+  const {
+    record: tasks,
+    isLoading,
+    hasFailed,
+    reload,
+  } = useCachedRecord(columnTasks, {
     id: column.id,
     type: column.type,
     entry,
@@ -77,7 +84,8 @@ function Content({ shown, isAwaited, onEdit, onDelete }: TaskSteps & { shown: Sh
             />
           </View>
         ))}
-        {tasks?.length === 0 && <AppText style={styles.none}>No tasks yet!</AppText>}
+        {tasks?.length === 0 && <NoRecordsView showInfo={false} title="No tasks yet!" />}
+        {!tasks && hasFailed && <LoadFailure what="The tasks" onRetry={reload} />}
       </ScrollView>
     </>
   );
@@ -94,5 +102,4 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, lineHeight: 23, textAlign: 'center', color: palette.text },
   spinner: { flexGrow: 0, flexBasis: 100 },
   parted: { borderTopWidth: 1, borderTopColor: palette.line },
-  none: { padding: 24, fontSize: 16, textAlign: 'center', color: palette.muted },
 });

@@ -31,6 +31,6 @@ export function SubjectSign({ column: { type, subjects }, size, litter = 'L' }: 
 }
 
 const styles = StyleSheet.create({
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.accent },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.primary },
   text: { color: palette.white },
 });

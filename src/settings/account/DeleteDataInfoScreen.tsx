@@ -73,7 +73,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
           </AppText>
         </CardFrame>
         <FormButton
-          background={palette.remove}
+          background={palette.loss}
           title="Confrim Account Deletion"
           onPress={() => setAsking(true)}
         />
@@ -107,5 +107,5 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
 const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, color: palette.text },
   review: { marginTop: 12 },
-  link: { paddingVertical: 12, fontSize: 14, color: palette.accent, textDecorationLine: 'underline' },
+  link: { paddingVertical: 12, fontSize: 14, color: palette.primary, textDecorationLine: 'underline' },
 });

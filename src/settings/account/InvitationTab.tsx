@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center', padding: 18, borderRadius: 44, backgroundColor: '#e6f5ee' },
   heading: { fontSize: 20, lineHeight: 26, color: palette.text },
   centered: { textAlign: 'center' },
-  text: { fontSize: 15, lineHeight: 21, color: palette.faint },
+  text: { fontSize: 15, lineHeight: 21, color: palette.muted },
   label: { fontSize: 16, color: palette.text },
   link: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   address: { flex: 1, fontSize: 15, lineHeight: 21, color: palette.text },

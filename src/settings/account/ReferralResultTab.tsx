@@ -5,12 +5,14 @@ import { AccountService } from '#/api/settings/AccountService';
 import type { ReferralSummary } from '#/api/settings/ReferralSummary';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { FactRows } from '#/ui/lists/FactRows';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { TextBadge } from '#/ui/lists/TextBadge';
 import { pageStyles } from '#/settings/pageStyles';
 
@@ -30,8 +32,9 @@ const steps = [
 
 /** Whom the user has brought, and what it earned. */
 export function ReferralResultTab() {
-  const { record } = useCachedRecord(source);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(source);
   const { referrals = [], referrals_credit: credit = 0 } = record ?? {};
+  const isUnknown = !record && hasFailed;
   return (
     <ScrollView contentContainerStyle={pageStyles.content}>
       <CardFrame style={pageStyles.card}>
@@ -77,7 +80,9 @@ export function ReferralResultTab() {
           {`Total credit earned: $${credit}`}
         </AppText>
       )}
-      {referrals.length === 0 && (
+      {isLoading && <ProgressIndicator />}
+      {isUnknown && <LoadFailure what="The list" onRetry={reload} />}
+      {!isLoading && !isUnknown && referrals.length === 0 && (
         <CardFrame style={[pageStyles.card, styles.empty]}>
           <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={pageStyles.heading}>
             {"You don't have any referrals yet"}
@@ -101,7 +106,7 @@ function Bonus({ title, value }: { title: string; value: string }) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 14, lineHeight: 20, color: palette.faint },
+  text: { fontSize: 14, lineHeight: 20, color: palette.muted },
   steps: { gap: 14, padding: 16, borderRadius: 10, backgroundColor: palette.primary },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   disc: {

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { palette } from '#/ui/core/palette';
+import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { FactCard } from '#/ui/lists/FactCard';
 
 type FarmCardProps = { farm: Farm; isActive: boolean; onPress: () => void; onMenuPress: () => void };
@@ -16,6 +17,7 @@ export function FarmCard({ farm, isActive, onPress, onMenuPress }: FarmCardProps
         ['Description :', farm.notes],
       ]}
       notes={[`Breeders Count :${farm.breeders_count ?? 0}`]}
+      badge={isActive && <CheckCircle checked size={24} />}
       selectedStyle={isActive && styles.active}
       title={farm.name}
       onMenuPress={onMenuPress}

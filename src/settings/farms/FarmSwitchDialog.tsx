@@ -30,5 +30,5 @@ export function FarmSwitchDialog(dialog: ReturnType<typeof useFarmSwitch>['dialo
 const styles = StyleSheet.create({
   body: { gap: 8, padding: 20 },
   question: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: palette.text },
-  note: { fontSize: 13, textAlign: 'center', color: palette.faint },
+  note: { fontSize: 13, textAlign: 'center', color: palette.muted },
 });

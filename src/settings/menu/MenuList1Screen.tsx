@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   logOutText: { fontSize: 17, color: palette.primary },
   faint: { opacity: 0.4 },
   about: { alignItems: 'center', gap: 2 },
-  version: { fontSize: 13, lineHeight: 18, color: palette.faint },
+  version: { fontSize: 13, lineHeight: 18, color: palette.muted },
 });

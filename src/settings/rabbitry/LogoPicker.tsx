@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     borderRadius: 55,
     backgroundColor: palette.line,
   },
-  caption: { fontSize: 14, color: palette.faint },
+  caption: { fontSize: 14, color: palette.muted },
 });

@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
   content: { flexDirection: 'row' },
   texts: { flex: 1, gap: 4, paddingLeft: 14, paddingVertical: 14 },
   name: { fontSize: 17, lineHeight: 21, color: palette.text },
-  description: { fontSize: 14, lineHeight: 19, color: palette.faint },
+  description: { fontSize: 14, lineHeight: 19, color: palette.muted },
 });

@@ -16,9 +16,10 @@ const none: Role[] = [];
 
 /** What a sheet holds to choose one of the account's roles. */
 export function RolesPicker({ selectedId, onSelect, closeModal }: RolesPickerProps) {
-  const { record, isLoading } = useCachedRecord(source);
+  const { record, ...list } = useCachedRecord(source);
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       header={
         <SheetHeader
@@ -28,7 +29,6 @@ export function RolesPicker({ selectedId, onSelect, closeModal }: RolesPickerPro
         />
       }
       isChosen={({ id }) => id === selectedId}
-      isLoading={isLoading}
       label={({ display_name }) => display_name ?? ''}
       mark="check"
       rows={record ?? none}

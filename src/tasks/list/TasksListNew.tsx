@@ -157,6 +157,6 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
 const styles = StyleSheet.create({
   space: { flex: 1 },
   syncing: { flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
-  syncingText: { fontSize: 13, color: palette.faint },
+  syncingText: { fontSize: 13, color: palette.muted },
   tabs: { marginTop: 0 },
 });

@@ -11,8 +11,9 @@ export const palette = {
   softText: '#3d3d3d',
   // The lightest grey that can be read on each of our grounds.
   muted: '#6b6b6b',
-  // For what is seen, not read: placeholders, icons, and the captions that the designs draw so.
+  // For what is seen, not read: icons and the hint of a search.
   faint: '#8a8a8a',
+  // Only where the designs draw a text or an icon so.
   fainter: '#979797',
   slate: '#465156',
   ground: '#f2f2f7',
@@ -24,6 +25,7 @@ export const palette = {
   warning: '#f39c12',
   info: '#03c7f1',
   edit: '#0073b7',
+  link: '#0073b7',
   remove: '#d24e4d',
   archived: '#317d5b',
   undone: '#999',

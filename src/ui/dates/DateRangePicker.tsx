@@ -95,7 +95,7 @@ export function DateRangePicker({
           style={[styles.compact, styleIcon]}
           onPress={open}
         >
-          <CalendarIcon color={blue} size={16} />
+          <CalendarIcon color={palette.link} size={16} />
           {Boolean(from) && <AppText style={styles.link}>{from}</AppText>}
           {Boolean(from && to) && <AppText style={styles.link}>-</AppText>}
           {Boolean(to) && <AppText style={styles.link}>{to}</AppText>}
@@ -135,12 +135,10 @@ export function DateRangePicker({
 
 const sheetTitle = (title = '') => (title.endsWith('Date Range') ? title : `${title} Date Range`.trim());
 
-const blue = palette.buckBright;
-
 const styles = StyleSheet.create({
   spaced: { marginTop: 7 },
   compact: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 32 },
-  link: { fontSize: 14, color: blue },
+  link: { fontSize: 14, color: palette.link },
   sheet: { flexGrow: 0, backgroundColor: palette.white },
   month: { fontSize: 16, color: palette.text },
   chosen: {

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 24,
     fontSize: 11,
-    color: palette.fainter,
+    color: palette.muted,
     textAlign: 'center',
   },
 });

@@ -36,7 +36,11 @@ export type FieldTheme = 'dark' | 'light';
 
 const colors = {
   dark: { tint: palette.fainter, textColor: palette.text },
-  light: { tint: ThemeConstants.TEXT_INUPT_LIGHT_TINT, textColor: ThemeConstants.TEXT_INUPT_LIGHT_TEXT },
+  light: {
+    tint: ThemeConstants.TEXT_INUPT_LIGHT_TINT,
+    hintColor: ThemeConstants.TEXT_INUPT_LIGHT_TINT,
+    textColor: ThemeConstants.TEXT_INUPT_LIGHT_TEXT,
+  },
 };
 
 /** The text field of the app's forms, in one of five looks. Its owner holds the text. */

@@ -20,7 +20,7 @@ export function BoxedField({ label, fontType, unit, multiline = false, style, ..
       {...input}
       multiline={multiline}
       placeholder={multiline ? input.placeholder : label}
-      placeholderTextColor={palette.fainter}
+      placeholderTextColor={palette.muted}
       style={[
         styles.input,
         { fontFamily: fontType ?? ThemeConstants.HELVETICA_NORMAL },

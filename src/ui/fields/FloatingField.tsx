@@ -15,6 +15,7 @@ export type FloatingFieldProps = FieldInputProps & {
   disabled?: boolean;
   /** The colour of label and underline. */
   tint?: string;
+  hintColor?: string;
   textColor?: string;
   fontType?: string;
   fontSize?: number;
@@ -34,6 +35,7 @@ export function FloatingField({
   disabled = false,
   editable = true,
   tint = palette.fainter,
+  hintColor = palette.muted,
   textColor = palette.text,
   fontType = ThemeConstants.HELVETICA_NORMAL,
   fontSize = 16,
@@ -69,7 +71,7 @@ export function FloatingField({
           editable={editable && !disabled}
           multiline={multiline}
           placeholder={isRisen ? placeholder : undefined}
-          placeholderTextColor={tint}
+          placeholderTextColor={hintColor}
           style={[
             styles.input,
             multiline && [styles.lines, growing],

@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: palette.text },
   // In a narrow field it makes room: of "cchd" and "cchl" the last letter counts.
   arrow: { flexShrink: 10_000, justifyContent: 'center', height: 20, overflow: 'hidden' },
-  placeholder: { color: palette.fainter },
+  placeholder: { color: palette.muted },
   list: { position: 'absolute' },
   unplaced: { opacity: 0 },
 });

@@ -103,7 +103,7 @@ export function TypeAheadField({
                 onPress={value ? clear : open}
               >
                 {value ? (
-                  <AppIcon name="times-circle" size={18} color={palette.fainter} />
+                  <AppIcon name="times-circle" size={18} color={palette.faint} />
                 ) : (
                   <ChevronIcon direction="down" />
                 )}

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 3, paddingVertical: 12 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 2 },
   title: { flexShrink: 1, fontSize: 17, lineHeight: 21, color: palette.text },
-  note: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: palette.faint },
+  note: { flexShrink: 1, fontSize: 13, lineHeight: 17, color: palette.muted },
   menu: { alignSelf: 'stretch', height: 'auto' },
   facts: { paddingHorizontal: 14, paddingVertical: 10 },
 });

@@ -26,6 +26,6 @@ export function FactRows({ facts, missing = '--' }: FactRowsProps) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10, paddingVertical: 3 },
-  label: { width: 112, fontSize: 14, lineHeight: 19, color: palette.faint },
+  label: { width: 112, fontSize: 14, lineHeight: 19, color: palette.muted },
   value: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 19 },
 });

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 2,
   },
   parted: { borderLeftWidth: 1, borderLeftColor: palette.line },
-  caption: { fontSize: 10, letterSpacing: 0.3, color: palette.faint },
+  caption: { fontSize: 10, letterSpacing: 0.3, color: palette.muted },
 });

@@ -1,18 +1,24 @@
 import { StyleSheet } from 'react-native';
 
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
 import { NoRecordsView } from './NoRecordsView';
 
 type LoadFailureProps = {
   /** What is missing, such as "The litter". */
   what: string;
+  /** What the place says while it is empty, if that is worth saying too. */
+  empty?: string;
   onRetry?: () => void;
 };
 
 /** Stands in the place of what neither the server nor the device could give. */
-export function LoadFailure({ what, onRetry }: LoadFailureProps) {
+export function LoadFailure({ what, empty, onRetry }: LoadFailureProps) {
+  const failure = `${what} couldn't be loaded`;
   return (
-    <NoRecordsView showInfo={false} title={`${what} couldn't be loaded`}>
+    <NoRecordsView showInfo={false} title={empty || failure}>
+      {!!empty && <AppText style={styles.failure}>{failure}</AppText>}
       <TryAgainButton onPress={onRetry} />
     </NoRecordsView>
   );
@@ -22,4 +28,7 @@ export function TryAgainButton({ onPress }: { onPress?: () => void }) {
   return <RadiusButton fontSize={16} radius={7} style={styles.again} title="Try again" onPress={onPress} />;
 }
 
-const styles = StyleSheet.create({ again: { alignSelf: 'center', width: 140, marginTop: 18 } });
+const styles = StyleSheet.create({
+  failure: { marginTop: 12, fontSize: 15, color: palette.muted, textAlign: 'center' },
+  again: { alignSelf: 'center', width: 140, marginTop: 18 },
+});

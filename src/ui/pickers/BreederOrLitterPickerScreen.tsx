@@ -12,7 +12,7 @@ import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
-import { PickerPanel } from './PickerPanel';
+import { PickerPanel, type PickerRows } from './PickerPanel';
 
 type Labelled<Row> = Row & { searchName: string };
 
@@ -54,25 +54,23 @@ function LitterPicker({ categoryType, ...picker }: PickerProps<Litter> & { categ
   return <Picker {...picker} {...useCachedList(litters)} title={categoryType} />;
 }
 
-type ListProps<Row> = PickerProps<Row> & { title: string; rows: Labelled<Row>[]; isLoading: boolean };
+type ListProps<Row> = PickerProps<Row> & PickerRows<Labelled<Row>> & { title: string };
 
 function Picker<Row extends { id: Id }>({
   title,
-  rows,
-  isLoading,
   selectedId,
   onSelect,
   closeModal,
+  ...list
 }: ListProps<Row>) {
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       empty={`${title} Not found`}
       header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title={title} />}
       isChosen={({ id }) => String(id) === String(selectedId)}
-      isLoading={isLoading}
       label={({ searchName }) => searchName}
-      rows={rows}
       onPick={(row) => {
         onSelect(row);
         closeModal();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { getBreedersDoe, setBreedersDoe } from '#/api/LocalCache';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { platformFetch } from '#/platform/http';
 import { BuckOrDoeSelector } from './BuckOrDoeSelector';
@@ -54,6 +55,15 @@ test('offers the active does by name, marks the chosen one and hands over anothe
   );
   expect(closeModal).toHaveBeenCalled();
   expect(await getBreedersDoe()).toBeNull();
+});
+
+test('a list that failed is no empty one, and comes with the network', async () => {
+  await open({ isOnline: false });
+  expect(screen.getByText("The list couldn't be loaded")).toBeTruthy();
+  expect(screen.getByText('Try again')).toBeTruthy();
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
+  await act(async () => AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }));
+  expect(shown()).toEqual(['Daisy : 12', 'hazel : 12']);
 });
 
 test('keeps the list for the time without a network where it is asked to', async () => {

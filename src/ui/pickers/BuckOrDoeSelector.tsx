@@ -36,7 +36,7 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
       without: ['sold_at', 'archived'],
     }),
   );
-  const { rows, isLoading } = useCachedList(source);
+  const list = useCachedList(source);
   const [chosen, setChosen] = useState<Choice>({ id: selectedId });
 
   function save() {
@@ -46,11 +46,10 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
 
   return (
     <PickerPanel
+      {...list}
       as="sheet"
       isChosen={({ id }) => String(id) === String(chosen.id)}
-      isLoading={isLoading}
       label={({ searchName }) => searchName}
-      rows={rows}
       foot={<FormButton isProgress={isSaving ?? false} title="Save Selection" onPress={save} />}
       header={
         <SheetHeader

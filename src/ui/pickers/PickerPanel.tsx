@@ -6,29 +6,32 @@ import { palette } from '#/ui/core/palette';
 import { useInsets } from '#/ui/core/useInsets';
 import { ChoiceList, type ChoiceListProps } from '#/ui/lists/ChoiceList';
 import { ListSearch } from '#/ui/lists/ListSearch';
+import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import type { ShownList } from '#/ui/lists/PagedList';
 import { type SearchRule, useListSearch } from './useListSearch';
 
-export type PickerPanelProps<Row> = Pick<
-  ChoiceListProps<Row>,
-  'rows' | 'label' | 'onPick' | 'mark' | 'frame'
-> & {
-  /** A whole screen, or what a sheet holds. */
-  as: 'screen' | 'sheet';
-  /** A `Header` or a `SheetHeader`, unless the owner draws one above. */
-  header?: ReactElement;
-  isLoading?: boolean;
-  isChosen?: (row: Row) => boolean;
-  /** Looks in the labels, whatever their case, unless told otherwise. */
-  search?: Partial<SearchRule<Row>> | false;
-  empty?: string;
-  /** What to do about it: the hint at the "+" button, which an overlay brings with it, or another. */
-  emptyInfo?: boolean | string;
-  /** Stands below the list while there is one, such as the button that takes the choice. */
-  foot?: ReactNode;
-  /** Lies over the list once it is loaded, such as the button that adds a record, with its dialog. */
-  children?: ReactNode;
-};
+/** `useCachedList` gives all of it. */
+export type PickerRows<Row> = Pick<ShownList<Row>, 'rows'> &
+  Partial<Pick<ShownList<Row>, 'isLoading' | 'hasFailed' | 'isRefused' | 'reload'>>;
+
+export type PickerPanelProps<Row> = PickerRows<Row> &
+  Pick<ChoiceListProps<Row>, 'label' | 'onPick' | 'mark' | 'frame'> & {
+    /** A whole screen, or what a sheet holds. */
+    as: 'screen' | 'sheet';
+    /** A `Header` or a `SheetHeader`, unless the owner draws one above. */
+    header?: ReactElement;
+    isChosen?: (row: Row) => boolean;
+    /** Looks in the labels, whatever their case, unless told otherwise. */
+    search?: Partial<SearchRule<Row>> | false;
+    empty?: string;
+    /** What to do about it: the hint at the "+" button, which an overlay brings with it, or another. */
+    emptyInfo?: boolean | string;
+    /** Stands below the list while there is one, such as the button that takes the choice. */
+    foot?: ReactNode;
+    /** Lies over the list once it is loaded, such as the button that adds a record, with its dialog. */
+    children?: ReactNode;
+  };
 
 /** Lets the user choose among records: the search, the list and what stands around it. */
 export function PickerPanel<Row>({
@@ -37,6 +40,9 @@ export function PickerPanel<Row>({
   rows,
   label,
   isLoading = false,
+  hasFailed = false,
+  isRefused = false,
+  reload,
   isChosen = () => false,
   onPick,
   mark,
@@ -77,6 +83,8 @@ export function PickerPanel<Row>({
               search={searching.text}
               onPick={onPick}
             />
+          ) : !rows.length && (hasFailed || isRefused) ? (
+            <LoadFailure empty={empty} what="The list" onRetry={reload} />
           ) : (
             <NoRecordsView
               info={typeof emptyInfo === 'string' ? emptyInfo : undefined}

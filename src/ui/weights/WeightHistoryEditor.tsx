@@ -59,6 +59,7 @@ export function WeightHistoryEditor({
         background={palette.warning}
         style={styles.add}
         title={history.isEditing ? 'Update Changes' : 'Add'}
+        titleColor={palette.text}
         onPress={history.submit}
       />
       <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.line,
   },
   columns: { minHeight: 36 },
-  column: { fontSize: 13, color: palette.faint },
+  column: { fontSize: 13, color: palette.muted },
   text: { fontSize: 16, color: palette.text },
   date: { flex: 1 },
   weight: { flex: 1 },

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
   animal: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 2 },
   name: { fontSize: 16, color: palette.text },
-  label: { fontSize: 14, color: palette.faint },
+  label: { fontSize: 14, color: palette.muted },
 });
