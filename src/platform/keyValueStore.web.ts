@@ -58,8 +58,13 @@ async function run(mode: IDBTransactionMode, work: (store: IDBObjectStore) => ID
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(storeName, mode);
     const request = work(transaction.objectStore(storeName));
-    transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
+    if (mode === 'readonly') {
+      // Chromium may hand over a long text only after it has called the transaction complete.
+      request.onsuccess = () => resolve(request.result);
+      return;
+    }
+    transaction.oncomplete = () => resolve(undefined);
     // Said at once, the last write of a page that is being left still counts.
     transaction.commit();
   });
