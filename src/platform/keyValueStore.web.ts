@@ -19,13 +19,25 @@ export async function getItem(key: string): Promise<string | null> {
   return typeof far === 'string' ? far : null;
 }
 
-export async function setItem(key: string, text: string): Promise<void> {
+const markKey = (key: string) => `${key}\u001fmark`;
+
+/** The mark with which the text of a key was written; an empty one when it had none. */
+export const getMark = (key: string): string => localStorage.getItem(markKey(key)) ?? '';
+
+export async function setItem(key: string, text: string, mark = ''): Promise<void> {
+  localStorage.removeItem(markKey(key));
+  await write(key, text);
+  if (mark) keepNear(markKey(key), mark);
+}
+
+async function write(key: string, text: string): Promise<void> {
   if (text.length <= longest && keepNear(key, text)) return;
   await run('readwrite', (store) => store.put(text, key));
   localStorage.removeItem(key);
 }
 
 export async function removeItem(key: string): Promise<void> {
+  localStorage.removeItem(markKey(key));
   localStorage.removeItem(key);
   await run('readwrite', (store) => store.delete(key));
 }
