@@ -109,6 +109,7 @@ export const herdRows: HerdRow[] = [
       await visitor.control('Litter Size').waitFor();
     },
     async measure({ visitor, meter, rest }) {
+      await visitor.control('Litter Size').scrollIntoViewIfNeeded();
       const place = await visitor.control('Litter Size').boundingBox();
       await meter.longestTask();
       // Nothing is looked for meanwhile: that would be work of the page too.
