@@ -14,12 +14,25 @@ config.cacheVersion = JSON.stringify([exp.extra, process.env.EXPO_PUBLIC_USE_RN_
 // The reader of QR codes in browsers.
 config.resolver.assetExts.push('wasm');
 
-// The gesture library takes this one along where it finds it. No animation of ours in the browser needs it, and it
-// would be a third of the script.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'react-native-reanimated'
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+// What packages take along, and nothing of ours needs in the browser: who asks, and for what.
+const unusedInBrowsers = [
+  [/react-native-gesture-handler/, /^react-native-reanimated$|\/web_hammer\//],
+  [/react-native-gesture-handler\/lib\/module\/index\.js$/, /\/components\/(?!GestureHandlerRootView$)/],
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  const isUnused = unusedInBrowsers.some(
+    ([origin, wanted]) => origin.test(context.originModulePath) && wanted.test(name),
+  );
+  if (isUnused) return { type: 'empty' };
+  // The camera's reader is the one that we prepare, without what it would add to browsers.
+  if (name === 'barcode-detector')
+    return context.resolveRequest(context, 'barcode-detector/ponyfill', platform);
+  // Some of its files would ask for a second copy in another module format.
+  const isESMImport = context.isESMImport || name.startsWith('@sentry/');
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 // A module runs when its first export is used, not when a file that mentions it is loaded: the start needs few.
 config.transformer.getTransformOptions = async () => ({

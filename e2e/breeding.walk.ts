@@ -50,9 +50,10 @@ walk(
 
 walk(
   'A litter that is born without a network is reported when it is back',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await visitor.press('Tasks');
     await visitor.sees('Kindle');
+    await answered('admin/users/plans');
     await visitor.cutNetwork();
     await visitor.press('Kindle');
     await visitor.type('Litter ID', 'Barn-1');

@@ -1,4 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 import { demoAccount, fillWorld } from './demo/fillWorld';
 import { Faults, playFault, readFault, type Fault } from './http/Faults';
@@ -69,7 +71,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
 
     const control = controls[`${method} ${path}`];
     if (control) {
-      send(response, new Reply(200, control(body) ?? { success: true }));
+      await send(request, response, new Reply(200, control(body) ?? { success: true }));
       return true;
     }
 
@@ -90,7 +92,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     });
     entry.status = reply.status;
     if (fault?.loseAnswer) response.destroy();
-    else send(response, reply);
+    else await send(request, response, reply);
     return true;
   }
 
@@ -142,8 +144,14 @@ const asReply = (result: unknown) =>
 const protocol = (request: IncomingMessage) =>
   request.headers['x-forwarded-proto'] ?? ('encrypted' in request.socket ? 'https' : 'http');
 
-function send(response: ServerResponse, { status, body, headers }: Reply) {
-  const raw = typeof body === 'string' || Buffer.isBuffer(body);
-  response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store', ...headers });
-  response.end(raw ? body : JSON.stringify(body));
+const compress = promisify(gzip);
+/** Shorter answers would gain nothing. */
+const shortest = 10_000;
+
+async function send(request: IncomingMessage, response: ServerResponse, { status, body, headers }: Reply) {
+  const content = typeof body === 'string' || Buffer.isBuffer(body) ? body : JSON.stringify(body);
+  const head = { 'content-type': 'application/json', 'cache-control': 'no-store', ...headers };
+  const isPacked = content?.length > shortest && /gzip/.test(String(request.headers['accept-encoding']));
+  response.writeHead(status, isPacked ? { ...head, 'content-encoding': 'gzip' } : head);
+  response.end(isPacked ? await compress(content) : content);
 }

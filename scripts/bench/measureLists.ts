@@ -1,76 +1,20 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
-
-import { phone } from '../../e2e/harness/browser';
-import { PageVisitor } from '../../e2e/harness/PageVisitor';
-import { createRabbitry } from '../../server/handler';
-import { openSite } from '../site';
+import type { PageVisitor } from '../../e2e/harness/PageVisitor';
 import { median } from './median';
+import { openRabbitry } from './openRabbitry';
+import { PageMeter } from './PageMeter';
 
 /** A row of the report: the value is shown as a multiple of the base. */
 type Comparison = { name: string; value: number; base: number; unit: 'ms' | 'MB' };
 
-type Probe = { longest?: number };
-
-const watchLongTasks = `
-  window.longest = 0;
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) window.longest = Math.max(window.longest, duration);
-  }).observe({ type: 'longtask' });`;
-
-/** Reads what the page's main thread does, on which it also draws and scrolls. */
-function meterOf(page: Page, tools: CDPSession) {
-  async function busy() {
-    const { metrics } = await tools.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? NaN);
-  }
-  return {
-    /** Milliseconds of work that a step gives to a device with a quarter of this machine's power. */
-    async workOf(step: () => Promise<unknown>) {
-      await tools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-      const before = await busy();
-      await step();
-      // What the step has set off is part of it.
-      await page.waitForTimeout(250);
-      const work = (await busy()) - before;
-      await tools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-      return work;
-    },
-    /** The longest time since it was last asked in which nothing else could be done, such as drawing a frame. */
-    longestTask: () =>
-      page.evaluate(() => {
-        const probe = window as Probe;
-        const { longest = NaN } = probe;
-        probe.longest = 0;
-        return longest;
-      }),
-    async megabytes() {
-      await tools.send('HeapProfiler.collectGarbage');
-      return (await tools.send('Runtime.getHeapUsage')).usedSize / 1024 / 1024;
-    },
-  };
-}
-
-type Tour<Result> = (visitor: PageVisitor, meter: ReturnType<typeof meterOf>) => Promise<Result>;
+type Tour<Result> = (visitor: PageVisitor, meter: PageMeter) => Promise<Result>;
 
 /** Opens the Breeders tab in a rabbitry of this size, and measures there. */
-async function inRabbitry<Result>(browser: Browser, folder: string, breeders: number, tour: Tour<Result>) {
-  const rabbitry = createRabbitry({ breeders, log: () => {} });
-  const site = await openSite(folder, rabbitry);
-  const context = await browser.newContext(phone);
-  const page = await context.newPage();
-  const tools = await context.newCDPSession(page);
-  await tools.send('Performance.enable');
-  await page.addInitScript(watchLongTasks);
-  const visitor = new PageVisitor(page, rabbitry.demoAccount);
-  await visitor.page.goto(site.address);
-  await visitor.signIn();
+async function inRabbitry<Result>(folder: string, breeders: number, tour: Tour<Result>) {
+  const { visitor, tools, close } = await openRabbitry(folder, breeders);
   await visitor.press('Breeder');
   await visitor.sees(/^ID: /);
-  // The lists that a sign-in fetches are written behind.
-  await page.waitForTimeout(2000);
-  const result = await tour(visitor, meterOf(page, tools));
-  await context.close();
-  await site.close();
+  const result = await tour(visitor, await PageMeter.on(visitor.page, tools));
+  await close();
   return result;
 }
 
@@ -133,10 +77,10 @@ const pick: Tour<{ opening: number; searching: number; memory: number }> = async
 };
 
 /** How the app bears a rabbitry that has grown large. */
-export async function measureLists(browser: Browser, folder: string): Promise<Comparison[]> {
-  const scrolling = await inRabbitry(browser, folder, 2000, scroll(2000));
-  const few = await inRabbitry(browser, folder, 60, pick);
-  const many = await inRabbitry(browser, folder, 5000, pick);
+export async function measureLists(folder: string): Promise<Comparison[]> {
+  const scrolling = await inRabbitry(folder, 2000, scroll(2000));
+  const few = await inRabbitry(folder, 60, pick);
+  const many = await inRabbitry(folder, 5000, pick);
   return [
     ...scrolling,
     { name: 'Opening a picker', value: many.opening, base: few.opening, unit: 'ms' },

@@ -1,15 +1,9 @@
-import fs from 'node:fs';
-import os from 'node:os';
-import path from 'node:path';
-import { chromium } from 'playwright-core';
-
-import { installedBrowser, phone } from '../../e2e/harness/browser';
-import { PageVisitor } from '../../e2e/harness/PageVisitor';
-import { createRabbitry } from '../../server/handler';
 import { openSite } from '../site';
+import { measureHerd } from './measureHerd';
 import { measureLists } from './measureLists';
 import { measureStart, type Start } from './measureStart';
 import { median } from './median';
+import { openProfile, openRabbitry } from './openRabbitry';
 
 const runs = 21;
 /** Browsers keep the compiled script of a page that has been opened a few times, as breeders do. */
@@ -18,38 +12,26 @@ const warmUps = 4;
 const firstScreen = 'Tasks';
 const [, , emptyFolder = '', appFolder = ''] = process.argv;
 
-function print(name: string, value: number, base: number, unit: string) {
-  const amounts = `${value.toFixed(0)} ${unit} against ${base.toFixed(0)} ${unit}`;
-  console.log(`${name.padEnd(22)}${(value / base).toFixed(2)} times  (${amounts})`);
+function print(name: string, value: number, base: number, unit: string, goal = '') {
+  const show = (amount: number) => `${amount.toFixed(unit === 'MB' ? 2 : 0)} ${unit}`;
+  const ratio = (value / base).toFixed(2);
+  console.log(`${name.padEnd(24)}${ratio} times  (${show(value)} against ${show(base)}${goal})`);
 }
 
 async function report() {
-  const profiles = fs.mkdtempSync(path.join(os.tmpdir(), 'quillmere-bench-'));
-  process.on('exit', () => fs.rmSync(profiles, { recursive: true, force: true }));
-  const openProfile = (name: string) =>
-    chromium.launchPersistentContext(path.join(profiles, name), { ...installedBrowser, ...phone });
-
-  const rabbitry = createRabbitry({ log: () => {} });
   const emptySite = await openSite(emptyFolder, null);
-  const appSite = await openSite(appFolder, rabbitry);
-  const [empty, app] = [await openProfile('empty'), await openProfile('app')];
-
-  const visitor = new PageVisitor(await app.newPage(), rabbitry.demoAccount);
-  await visitor.page.goto(appSite.address);
-  await visitor.signIn();
-  await visitor.sees(firstScreen);
-  // The lists that a sign-in fetches are written behind.
-  await visitor.page.waitForTimeout(2000);
+  const empty = await openProfile('empty');
+  const { address, context: app, visitor, close } = await openRabbitry(appFolder);
   await visitor.page.close();
 
   // In turns, so that a busy moment of the machine slows down both.
   const [emptyStarts, appStarts]: [Start[], Start[]] = [[], []];
   for (let run = 0; run < warmUps + runs; run++) {
     emptyStarts.push(await measureStart(empty, emptySite.address, 'Nothing here'));
-    appStarts.push(await measureStart(app, appSite.address, firstScreen));
+    appStarts.push(await measureStart(app, address, firstScreen));
   }
-  await Promise.all([empty.close(), app.close()]);
-  await Promise.all([emptySite.close(), appSite.close()]);
+  await Promise.all([empty.close(), close()]);
+  await emptySite.close();
 
   const rows = [
     ['First paint', 'firstPaint', 1, 'ms'],
@@ -63,13 +45,15 @@ async function report() {
     print(name, medianOf(appStarts), medianOf(emptyStarts), unitName);
   }
 
-  const browser = await chromium.launch(installedBrowser);
-  const lists = await measureLists(browser, appFolder);
-  await browser.close();
+  const lists = await measureLists(appFolder);
   console.log(
     '\nThe end of a list of 2,000 breeders against its beginning, and pickers over 5,000 against 60:',
   );
   for (const { name, value, base, unit } of lists) print(name, value, base, unit);
+
+  console.log('\n5,000 breeders against 60, on a slow phone and a weak line:');
+  for (const { name, value, base, unit, goal } of await measureHerd(appFolder))
+    print(name, value, base, unit, `, goal: ${goal}`);
 }
 
 report().catch((error: unknown) => {

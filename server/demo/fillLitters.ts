@@ -42,7 +42,14 @@ function leave(kit: Kit, breed: Breed, born: Day, roll: Dice) {
   else kit.archived = 1;
 }
 
-function bear(barn: Barn, world: World, roll: Dice, father: Breeder, mother: Breeder, born: Day): Litter {
+export function bear(
+  barn: Barn,
+  world: World,
+  roll: Dice,
+  father: Breeder,
+  mother: Breeder,
+  born: Day,
+): Litter {
   const breed = breeds.find(({ name }) => name === mother.breed) ?? breeds[0];
   const age = daysBetween(born, world.today());
   const [live, dead] = [roll.between(4, breed.forMeat ? 9 : 6), roll.chance(0.25) ? 1 : 0];

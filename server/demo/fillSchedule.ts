@@ -1,4 +1,4 @@
-import type { Barn, Plan } from '../records/Barn';
+import type { Barn, Litter, Plan } from '../records/Barn';
 import { addDays, daysBetween } from '../records/days';
 import { isActive } from '../records/fates';
 import { newTask } from '../records/newRecords';
@@ -18,6 +18,13 @@ const chores: [name: string, days: number, icon: string, recurring: number, note
   ['Vaccinations', 9, 'fa-medkit bg-orange', 1, 'Dr. Okafor comes at nine.'],
   ['County rabbit show', 16, 'fa-trophy bg-gray', 1],
 ];
+
+/** The tasks from a birth until the kits leave. */
+export function scheduleLitter(litter: Litter, barn: Barn, account: Account, world: World) {
+  const chain = account.chains.find(({ id }) => id === account.user.active_litter_chain_id);
+  if (chain && litter.born)
+    startChain(chain, litter.born, { type: 'litter', subject_id: litter.id }, barn, world);
+}
 
 /** Breedings in every stage around today, the tasks of the young litters, and chores. */
 export function fillSchedule(barn: Barn, account: Account, world: World) {
@@ -55,7 +62,6 @@ export function fillSchedule(barn: Barn, account: Account, world: World) {
     barn.plans.set(breeding.id, breeding);
   }
 
-  const chain = account.chains.find(({ id }) => id === account.user.active_litter_chain_id);
   for (const litter of barn.litters.values()) {
     if (!litter.born || daysBetween(litter.born, today) > 90) continue;
     const mother = barn.breeders.get(litter.mother_id);
@@ -65,7 +71,7 @@ export function fillSchedule(barn: Barn, account: Account, world: World) {
       barn.plans.set(breeding.id, breeding);
       litter.plan_id = breeding.id;
     }
-    if (chain) startChain(chain, litter.born, { type: 'litter', subject_id: litter.id }, barn, world);
+    scheduleLitter(litter, barn, account, world);
   }
 
   for (const [name, days, icon, recurring, notes = ''] of chores) {

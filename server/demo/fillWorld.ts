@@ -5,6 +5,7 @@ import { activeFarm, type World } from '../records/World';
 import { dice } from './dice';
 import { addOddities, fillBreeders, fillUp, growth, photo } from './fillBreeders';
 import { fillLitters } from './fillLitters';
+import { fillNests } from './fillNests';
 import { fillOffice } from './fillOffice';
 import { fillSchedule } from './fillSchedule';
 import { fillTeam } from './fillTeam';
@@ -75,6 +76,7 @@ export function fillWorld(world: World, breeders = 60) {
   fillSchedule(farm.barn, demo, world);
   fillOffice(farm.barn, world, roll);
   fillUp(farm.barn, world, breeders, roll);
+  fillNests(demo, world, roll);
 
   const other = newAccount(world, { name: 'Tobias Fenn', ...neighbour });
   Object.assign(other.user, {

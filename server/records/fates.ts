@@ -12,12 +12,17 @@ const isPregnancy = (plan: Plan) => !plan.is_future_breeding && !plan.missed && 
 export const pregnantDoes = (barn: Barn) =>
   new Set([...barn.plans.values()].filter(isPregnancy).map((plan) => plan.doe_id));
 
-export const kitsOf = (litter: Litter, barn: Barn): Kit[] =>
-  [...barn.kits.values()].filter((kit) => kit.litter_id === litter.id);
+const kitsWith = (member: 'litter_id' | 'original_litter_id') => (litter: Litter, barn: Barn) => {
+  const kits: Kit[] = [];
+  // Without a copy of the whole barn: a large one is asked for each of its litters.
+  for (const kit of barn.kits.values()) if (kit[member] === litter.id) kits.push(kit);
+  return kits;
+};
+
+export const kitsOf = kitsWith('litter_id');
 
 /** The kits of a birth, wherever they live now. */
-export const bornIn = (litter: Litter, barn: Barn): Kit[] =>
-  [...barn.kits.values()].filter((kit) => kit.original_litter_id === litter.id);
+export const bornIn = kitsWith('original_litter_id');
 
 /** The kits of every birth by their litter's id, for those who ask about many litters. */
 export function kitsByBirth(barn: Barn): Map<number, Kit[]> {

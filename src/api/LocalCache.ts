@@ -121,8 +121,7 @@ export const setEvents = <Type extends TaskSubject>(weeks: WeeksOf[Type] | null 
   events.write(weeks, type);
 export const { read: getAllEvents, write: setAllEvents } = jsonEntry<Task[]>('all_events');
 const calendarEvents = keyedJsonEntry<Task[]>('calendar_events');
-export const getCalendarEvents = calendarEvents.read;
-export const changeCalendarEvents = calendarEvents.update;
+export const { read: getCalendarEvents, keyOf: calendarEventsKey } = calendarEvents;
 export const setCalendarEvents = (type: string, tasks: Task[] | null | undefined) =>
   calendarEvents.write(tasks, type);
 export const { read: getBreederTimeLine, write: setBreederTimeLine } =

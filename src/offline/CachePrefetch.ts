@@ -7,16 +7,28 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
-import { askForLater, untilLineIsFree } from '#/core/requests/send';
+import { askSo, untilLineIsFree } from '#/core/requests/send';
+import { storedValues } from '#/core/storage/storedValues';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
-/** Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. */
-function prefetch<T extends object>(request: () => Promise<Answer<T>>, write: (data: T) => unknown) {
+/**
+ * Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. A list as long as the
+ * herd names the entries that hold it, and is only read when it isn't the one that they have.
+ */
+function prefetch<T extends object>(
+  request: () => Promise<Answer<T>>,
+  write: (data: T) => unknown,
+  entries: string[] = [],
+) {
   return async () => {
     try {
-      const answer = await askForLater(request);
+      const [known, ...others] = await Promise.all(entries.map(storedValues.markOf));
+      const knownMark = others.every((mark) => mark === known) ? known : '';
+      const answer = await askSo({ isForLater: true, knownMark }, request);
       // A refused list comes as a message in its place, sometimes under a success status.
-      if (!isRefused(answer) && answer.data && !('message' in answer.data)) await write(answer.data);
+      if (isRefused(answer) || !answer.data || 'message' in answer.data) return;
+      await write(answer.data);
+      await Promise.all(entries.map((entry) => storedValues.mark(entry, answer.mark)));
     } catch (error) {
       console.warn('A list was not fetched for later', error);
     }
@@ -25,14 +37,19 @@ function prefetch<T extends object>(request: () => Promise<Answer<T>>, write: (d
 
 /** The lists that screens and pickers paint first, and that work without a network. */
 export const CachePrefetch = {
-  fetch_breeder_list: prefetch(() => BreederService.getBreederList(), LocalCache.setBreedersList),
-  fetch_litter_list: prefetch(() => LitterService.getLittersList(), LocalCache.setLittersList),
-  fetch_breed_Buck_Doe: prefetch(ScheduleService.getBreedersForPlans, (breeders) =>
-    Promise.all([
-      LocalCache.setBreedersForPlan(breeders),
-      LocalCache.setBreedersBuck(breeders.bucks),
-      LocalCache.setBreedersDoe(breeders.does),
-    ]),
+  fetch_breeder_list: prefetch(() => BreederService.getBreederList(), LocalCache.setBreedersList, [
+    'breeders',
+  ]),
+  fetch_litter_list: prefetch(() => LitterService.getLittersList(), LocalCache.setLittersList, ['littters']),
+  fetch_breed_Buck_Doe: prefetch(
+    ScheduleService.getBreedersForPlans,
+    (breeders) =>
+      Promise.all([
+        LocalCache.setBreedersForPlan(breeders),
+        LocalCache.setBreedersBuck(breeders.bucks),
+        LocalCache.setBreedersDoe(breeders.does),
+      ]),
+    ['breeders_for_plan', 'bucks', 'does'],
   ),
   fetch_breedChain: prefetch(() => ScheduleService.getBreedChain(), LocalCache.setBreedChain),
   fetch_breeders_paln: prefetch(ScheduleService.getUserPlans, (plans) =>

@@ -12,6 +12,7 @@ const isEdit = (job: OfflineQueueJob): job is OfflineQueueJob<'Edit task'> => jo
  */
 export async function withWaitingWork<Row extends Task>(tasks: readonly Row[]): Promise<Row[]> {
   const jobs = await unsentJobs();
+  if (!jobs.length) return tasks as Row[];
   return tasks.flatMap((task) => {
     const own = jobs.filter(({ id }) => id === task.id);
     if (!own.every(isEdit) && !own.some(hasFailed)) return [];

@@ -1,20 +1,26 @@
-import { Asset } from 'expo-asset';
-import { type ComponentProps, useEffect, useState } from 'react';
-import reader from 'zxing-wasm/reader/zxing_reader.wasm';
+import { type ComponentProps, lazy, Suspense } from 'react';
 
-import { QrView } from './QrView';
+import type { CameraPermission } from './cameraPermission';
+import type { QrView } from './QrView';
 
-export * from './cameraPermission';
+export type { CameraPermission };
 
-/** Few browsers read QR codes by themselves. For the others the reader comes from the app's own address. */
-async function prepareReader(): Promise<void> {
-  if ('BarcodeDetector' in globalThis) return;
-  const { prepareZXingModule } = await import('barcode-detector/ponyfill');
-  prepareZXingModule({ overrides: { locateFile: () => Asset.fromModule(reader).uri } });
-}
+/** Several screens can scan, and few breeders do so in a browser: the camera is fetched when it is first asked for. */
+const camera = () => import('./browserCamera');
 
-export function QrCamera(props: ComponentProps<typeof QrView>) {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => void prepareReader().finally(() => setReady(true)), []);
-  return isReady && <QrView {...props} />;
-}
+const LateView = lazy(async () => {
+  const { prepareReader, QrView: View } = await camera();
+  await prepareReader().catch((error: unknown) => console.warn('The reader of QR codes is missing', error));
+  return { default: View };
+});
+
+export const QrCamera = (props: ComponentProps<typeof QrView>) => (
+  <Suspense fallback={null}>
+    <LateView {...props} />
+  </Suspense>
+);
+
+export const cameraPermission = async (): Promise<CameraPermission> => (await camera()).cameraPermission();
+export const askCameraPermission = async (): Promise<CameraPermission> =>
+  (await camera()).askCameraPermission();
+export const openAppSettings = async (): Promise<void> => (await camera()).openAppSettings();

@@ -1,10 +1,17 @@
 import { NativeModules } from 'react-native';
 
+/** Only browsers mark answers: on a phone, reading them doesn't hold up what is drawn. */
+export const markHeader = 'answer-mark';
+
 /**
  * The system's HTTP client, with its cookie store. Whatever keeps an answer from arriving reads
  * "Network request failed"; a cancelled request fails with an "AbortError".
  */
-export async function platformFetch(address: string, init: RequestInit = {}): Promise<Response> {
+export async function platformFetch(
+  address: string,
+  init: RequestInit = {},
+  _knownMark?: string,
+): Promise<Response> {
   try {
     return await fetch(escapeAddress(address), init);
   } catch (cause) {

@@ -23,7 +23,10 @@ export async function getItem(key: string): Promise<string | null> {
   return pieces.map(([, piece]) => piece ?? '').join('');
 }
 
-export async function setItem(key: string, text: string): Promise<void> {
+/** Phones have no use for marks: see `platformFetch`. */
+export const getMark = (_key: string): string => '';
+
+export async function setItem(key: string, text: string, _mark?: string): Promise<void> {
   const before = await countOf(key);
   const pieces = text.length > pieceLength ? cutText(text, pieceLength) : [];
   // All in one transaction: an entry is never half old and half new.

@@ -19,13 +19,25 @@ export async function getItem(key: string): Promise<string | null> {
   return typeof far === 'string' ? far : null;
 }
 
-export async function setItem(key: string, text: string): Promise<void> {
+const markKey = (key: string) => `${key}\u001fmark`;
+
+/** The mark with which the text of a key was written; an empty one when it had none. */
+export const getMark = (key: string): string => localStorage.getItem(markKey(key)) ?? '';
+
+export async function setItem(key: string, text: string, mark = ''): Promise<void> {
+  localStorage.removeItem(markKey(key));
+  await write(key, text);
+  if (mark) keepNear(markKey(key), mark);
+}
+
+async function write(key: string, text: string): Promise<void> {
   if (text.length <= longest && keepNear(key, text)) return;
   await run('readwrite', (store) => store.put(text, key));
   localStorage.removeItem(key);
 }
 
 export async function removeItem(key: string): Promise<void> {
+  localStorage.removeItem(markKey(key));
   localStorage.removeItem(key);
   await run('readwrite', (store) => store.delete(key));
 }
@@ -58,8 +70,13 @@ async function run(mode: IDBTransactionMode, work: (store: IDBObjectStore) => ID
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(storeName, mode);
     const request = work(transaction.objectStore(storeName));
-    transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error);
+    if (mode === 'readonly') {
+      // Chromium may hand over a long text only after it has called the transaction complete.
+      request.onsuccess = () => resolve(request.result);
+      return;
+    }
+    transaction.oncomplete = () => resolve(undefined);
     // Said at once, the last write of a page that is being left still counts.
     transaction.commit();
   });

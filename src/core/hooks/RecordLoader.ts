@@ -1,5 +1,4 @@
 import type { Answer } from '#/core/requests/Answer';
-import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
 import { sameJson } from '#/core/sameJson';
 import { Loader } from './Loader';
@@ -10,8 +9,6 @@ export type RecordSource<Key, Record, Data = Record> = {
   read?: (key: Key) => Promise<Record | null>;
   ask: (key: Key) => Promise<Answer<Data>>;
   write?: (record: Record, key: Key) => unknown;
-  /** Shows the copy at once (the rule), or only when the server can't be asked. */
-  copy?: 'first' | 'fallback';
   /** Tells the user, where the screen itself doesn't show that the server refused. */
   onRefused?: (answer: Answer<Data>) => void;
 } & ([Data] extends [Record & readonly unknown[]] ? Partial<Reading<Data, Record>> : Reading<Data, Record>);
@@ -97,15 +94,9 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     };
     this.set({ runId, hasFailed: false });
 
-    const isFallback = source.copy === 'fallback';
-    let copying = isFallback ? undefined : showCopy();
     /** A request may end sooner than the copy is read, most of all without a network. */
-    const copyShown = () => (copying ??= showCopy());
+    const copyShown = showCopy();
     try {
-      if (isFallback && (await NetworkStatus.isConnected()) !== true) {
-        await copyShown();
-        return set({ runId: null, hasFailed: true });
-      }
       const answer = await source.ask(key);
       const { data } = answer;
       const isAccepted = data !== null && !isRefused(answer) && !isMessage(data);
@@ -115,13 +106,13 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
         const isSame = sameJson(this.state.record, record);
         return set({ record: isSame ? this.state.record : record, runId: null, isRefused: false });
       }
-      await copyShown();
+      await copyShown;
       if (data === null || answer.status >= 500) return set({ runId: null, hasFailed: true });
       if (this.state.runId === runId) source.onRefused?.(answer);
       set({ runId: null, isRefused: true });
     } catch {
       // The user has been told by the client.
-      await copyShown();
+      await copyShown;
       set({ runId: null, hasFailed: true });
     }
   }

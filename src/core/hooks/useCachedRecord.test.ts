@@ -1,9 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import type { RecordSource } from './RecordLoader';
-import { useCachedList } from './useCachedList';
 import { useCachedRecord } from './useCachedRecord';
 
 type Litter = { id: number; cage: string };
@@ -81,26 +79,4 @@ test('a copy is shown also when the request has failed before it was read', asyn
   await answer(1, new Error('Network request failed'));
   await act(async () => found({ id: 1, cage: 'old' }));
   expect(shown()).toMatchObject({ record: { cage: 'old' }, hasFailed: true, isLoading: false });
-});
-
-test('a picker that prefers the server falls back to its copy', async () => {
-  const isConnected = jest.spyOn(NetworkStatus, 'isConnected');
-  const ask = jest.fn().mockRejectedValue(new Error('Network request failed'));
-  const source = {
-    copy: 'fallback' as const,
-    read: async () => [{ id: 2 }, { id: 1 }],
-    ask,
-    toRows: (record: { id: number }[]) => record.map(({ id }) => id).sort(),
-  };
-  for (const [isOnline, requests] of [
-    [null, 0],
-    [true, 1],
-  ] as const) {
-    isConnected.mockResolvedValue(isOnline);
-    const view = renderHook(() => useCachedList(source, 'bucks'));
-    await act(async () => {});
-    expect(view.result.current).toMatchObject({ rows: [1, 2], isLoading: false });
-    expect(ask).toHaveBeenCalledTimes(requests);
-  }
-  isConnected.mockRestore();
 });

@@ -6,6 +6,8 @@ export type Answer<T> = {
   ok: boolean;
   /** null after a 404, and when the body is neither JSON nor awaited HTML. */
   data: T | null;
+  /** By which the answer is known when it comes again. Only lists that are fetched for later have one. */
+  mark?: string;
 };
 
 /** An accepted answer, for what is known without asking the server. */

@@ -1,7 +1,7 @@
 import { timeZone } from '#/core/dates/timeZone';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { apiBaseUri } from '#/platform/buildSettings';
-import { platformFetch } from '#/platform/http';
+import { markHeader, platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
 import { errorData } from './failures';
@@ -37,15 +37,22 @@ export type Request = {
   isReported?: boolean;
 };
 
-let isForLater = false;
+type Manner = {
+  /** Nobody hears of a lost network, since nobody has asked for anything. */
+  isForLater?: boolean;
+  /** The mark of the answer that the device has. The same one comes without data. */
+  knownMark?: string;
+};
 
-/** Requests that begin within `ask` say nothing of a lost network: the user hasn't asked for anything. */
-export function askForLater<T>(ask: () => T): T {
-  isForLater = true;
+let manner: Manner = {};
+
+/** For requests that begin within `ask`. */
+export function askSo<T>(own: Manner, ask: () => T): T {
+  manner = own;
   try {
     return ask();
   } finally {
-    isForLater = false;
+    manner = {};
   }
 }
 
@@ -73,7 +80,7 @@ export function giveUpRequests(): void {
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
-  const isSilent = isForLater;
+  const { isForLater = false, knownMark } = manner;
   const cancellation = new AbortController();
   const timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
   underWay.add(cancellation);
@@ -90,7 +97,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       headers['Content-Type'] = 'application/json';
       init.body = json;
     }
-    const response = await platformFetch(address, init);
+    const response = await platformFetch(address, init, knownMark);
     const checked = checkRequest(response);
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
     const data = request.allowsPage
@@ -98,14 +105,15 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       : await parseJSON(checked, withStatus, ...sent);
     if (!underWay.has(cancellation)) throw new Error('Given up');
     if (response.ok) AppEventBus.publish(EventSubscription.ServerAnswered);
-    return { status: response.status, ok: response.ok, data: data as T | null };
+    const mark = response.headers.get(markHeader) ?? undefined;
+    return { status: response.status, ok: response.ok, data: data as T | null, mark };
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
     // Other servers, such as the image host, know nothing of our session.
     if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
       AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error, isSilent);
+    return await errorData(error, isForLater);
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);

@@ -26,6 +26,7 @@ export function jsonEntry<T>(key: string) {
 /** JSON values of one kind, each under the prefix followed directly by an id or a filter. */
 export function keyedJsonEntry<T>(prefix: string) {
   return {
+    keyOf: (suffix: Suffix): string => prefix + suffix,
     read: (suffix: Suffix): Promise<T | null> => jsonEntry<T>(prefix + suffix).read(),
     write: (value: T | Missing, suffix: Suffix): Promise<void> => jsonEntry<T>(prefix + suffix).write(value),
     update: (suffix: Suffix, change: (value: T | null) => T | null): Promise<void> =>

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { getItem, setItem } from '#/platform/keyValueStore';
+import { getItem, getMark, setItem } from '#/platform/keyValueStore';
 import { inOrder } from './inOrder';
 import { RecentValues } from './RecentValues';
 import { textOf } from './sourceTexts';
@@ -60,6 +60,16 @@ export const storedValues = {
     store(key, value).catch((error: unknown) => console.warn(`"${key}" was not stored`, error));
   },
 
+  /** Notes the mark of the answer from which a value has just been written. Another value ends it. */
+  async mark(key: string, mark = ''): Promise<void> {
+    const value = waiting.get(key);
+    if (!value || !mark) return;
+    waiting.delete(key);
+    await store(key, value, mark);
+  },
+
+  markOf: (key: string): Promise<string> => inOrder(async () => (waiting.has(key) ? '' : getMark(key))),
+
   /** Hands all waiting values to the device. */
   flushAll(): void {
     clearTimeout(timer);
@@ -96,14 +106,14 @@ function keep(key: string, value: Promise<unknown>): Promise<unknown> {
   return value;
 }
 
-function store(key: string, held: Promise<unknown>): Promise<void> {
+function store(key: string, held: Promise<unknown>, mark?: string): Promise<void> {
   return inOrder(async () => {
     const value = await held;
     if (value === null) return;
     const start = Date.now();
     const text = textOf(value);
     cost += Date.now() - start;
-    if (!(await isStored(key, text))) await setItem(key, text);
+    if (mark || !(await isStored(key, text))) await setItem(key, text, mark);
     recent.measure(key, held, text.length);
   });
 }

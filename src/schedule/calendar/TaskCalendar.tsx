@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
@@ -22,7 +22,7 @@ import { useScrollWay } from '#/ui/core/useScrollWay';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { ListSearch } from '#/ui/lists/ListSearch';
-import { byDay, calendarSource, type CalendarTab, daysInView } from './calendarSource';
+import { byDay, calendarSource, type CalendarTab, daysInView, fetchAhead } from './calendarSource';
 import { DayTasksSheet } from './DayTasksSheet';
 import { TaskDay, taskDayHeight } from './TaskDay';
 
@@ -51,6 +51,10 @@ export function TaskCalendar() {
 
   const tasks = useCachedRecord(calendarSource, { tab, keyword, ...daysInView(month) });
   useScheduleChange(tasks.reload);
+  const isSettled = !tasks.isAsking && !tasks.hasFailed && !keyword;
+  useEffect(() => {
+    if (isSettled) void fetchAhead({ tab, keyword: '', ...daysInView(addMonths(month, 1)) });
+  }, [isSettled, tab, month]);
   const record = tasks.isRefused ? null : tasks.record;
   const days = useMemo(() => byDay(record ?? noTasks), [record]);
 

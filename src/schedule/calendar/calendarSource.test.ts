@@ -1,7 +1,7 @@
 import type { Task } from '#/api/tasks/Task';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
-import { getCalendarEvents } from '#/api/LocalCache';
-import { calendarSource, type CalendarQuestion, daysInView } from './calendarSource';
+import { accepted, type Answer } from '#/core/requests/Answer';
+import { calendarSource, type CalendarQuestion, daysInView, fetchAhead } from './calendarSource';
 
 test.each([
   ['2026-02-01', '2026-02-01', '2026-02-28'],
@@ -12,18 +12,53 @@ test.each([
   expect(daysInView(new Date(year, index - 1, 1))).toEqual({ from, until });
 });
 
-test('the device keeps other months, and of this one what the server says now', async () => {
-  const task = (id: number, date: string) => ({ id, date }) as Task;
-  const february: CalendarQuestion = { tab: 'active', keyword: '', from: '2026-02-01', until: '2026-02-28' };
-  const march: CalendarQuestion = { ...february, from: '2026-03-01', until: '2026-04-04' };
-  const moved = task(2, '03/02/2026');
-  await calendarSource.write?.([task(1, '02/03/2026'), task(2, '02/04/2026')], february);
-  await calendarSource.write?.([moved], march);
-  await calendarSource.write?.([task(3, '02/05/2026')], february);
-  await calendarSource.write?.([task(4, '02/05/2026')], { ...february, tab: 'archived' });
-  await calendarSource.write?.([], { ...february, keyword: 'nest' });
-  expect(await calendarSource.read?.(february)).toEqual([moved, task(3, '02/05/2026')]);
-  expect(await getCalendarEvents('archived')).toHaveLength(1);
+const february: CalendarQuestion = { tab: 'active', keyword: '', from: '2026-02-01', until: '2026-02-28' };
+const march: CalendarQuestion = { ...february, from: '2026-03-01', until: '2026-04-04' };
+
+test('each month of each tab has its copy, which ends with the next answer', async () => {
+  const ask = jest.spyOn(ScheduleService, 'getEventsCalendarEvents');
+  const load = (ids: number[], question: CalendarQuestion) => {
+    ask.mockResolvedValueOnce(accepted(ids.map((id) => ({ id }) as Task)));
+    return calendarSource.ask(question);
+  };
+  const copy = async (question: CalendarQuestion) =>
+    (await calendarSource.read?.(question))?.map(({ id }) => id);
+  await load([1, 2], february);
+  await load([2], march);
+  await load([3], february);
+  await load([4], { ...february, tab: 'archived' });
+  await load([], { ...february, keyword: 'nest' });
+  expect([await copy(february), await copy(march)]).toEqual([[3], [2]]);
+  expect(await copy({ ...february, tab: 'archived' })).toEqual([4]);
+  expect(await copy({ ...february, keyword: 'nest' })).toBeUndefined();
+});
+
+test.each<[string, Answer<Task[]> | Error, number]>([
+  ['which is the answer', accepted([{ id: 5 } as Task]), 1],
+  ['or asks again when that fails', new Error('offline'), 2],
+])('who turns to a month that is being fetched waits for it, %s', async (_, fetched, requests) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const ask = jest.spyOn(ScheduleService, 'getEventsCalendarEvents').mockReset();
+  let end = () => {};
+  ask
+    .mockImplementationOnce(
+      () =>
+        new Promise((resolve, reject) => {
+          end = () => (fetched instanceof Error ? reject(fetched) : resolve(fetched));
+        }),
+    )
+    .mockResolvedValue(accepted([{ id: 5 } as Task]));
+  const month: CalendarQuestion = { ...february, from: `2026-0${2 + requests}-29` };
+  const fetching = fetchAhead(month);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  const asking = calendarSource.ask(month);
+  end();
+  expect((await asking).data).toEqual([{ id: 5 }]);
+  await fetching;
+  expect(ask).toHaveBeenCalledTimes(requests);
+  // It is on the device by now.
+  await fetchAhead(month);
+  expect(ask).toHaveBeenCalledTimes(requests);
 });
 
 test('the archive is asked for with the marks of what is put away', async () => {

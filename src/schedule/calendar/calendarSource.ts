@@ -1,10 +1,15 @@
-import { changeCalendarEvents, getCalendarEvents } from '#/api/LocalCache';
+import { calendarEventsKey, getCalendarEvents } from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { monthWeeks } from '#/core/dates/months';
-import { isoDay, readUserDate } from '#/core/dates/userDate';
+import { isoDay } from '#/core/dates/userDate';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
+import type { Answer } from '#/core/requests/Answer';
+import { askKept } from '#/core/requests/askKept';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { untilLineIsFree } from '#/core/requests/send';
 import { askTasks } from '#/offline/askTasks';
+import { withWaitingWork } from '#/offline/withWaitingWork';
 
 export type CalendarTab = 'active' | 'general' | 'breeder' | 'litter' | 'archived';
 
@@ -24,38 +29,52 @@ export function daysInView(month: Date): Pick<CalendarQuestion, 'from' | 'until'
 const typeOf = (tab: CalendarTab) =>
   tab === 'active' || tab === 'archived' ? 'breeder,litter,general' : tab;
 
-/** What is done stays out of the other tabs' copy. */
-const copyName = (tab: CalendarTab) => (tab === 'archived' ? tab : typeOf(tab));
+/**
+ * Each month has its own copy: a large herd's weighs megabytes, and who turns the page waits for no other. What is done
+ * stays out of the other tabs' copies.
+ */
+const copyName = ({ tab, from }: CalendarQuestion) => `${tab === 'archived' ? tab : typeOf(tab)} ${from}`;
 
-/** What was known of other days, and what the server says of these. */
-function withDays(known: Task[], fresh: Task[], { from, until }: Pick<CalendarQuestion, 'from' | 'until'>) {
-  const ids = new Set(fresh.map(({ id }) => id));
-  const others = known.filter(({ id, date }) => {
-    const day = isoDay(readUserDate(date));
-    return !ids.has(id) && day !== '' && (day < from || day > until);
-  });
-  return [...others, ...fresh];
+/** Months that are fetched before the user turns to them. */
+const ahead = new Map<string, Promise<Answer<Task[]>>>();
+
+function askMonth(question: CalendarQuestion, isForLater = false): Promise<Answer<Task[]>> {
+  const { tab, keyword, from, until } = question;
+  const ask = () =>
+    ScheduleService.getEventsCalendarEvents({
+      type: typeOf(tab),
+      searchQuery: keyword.toLowerCase(),
+      perPage: 'all',
+      start_date: from,
+      end_date: until,
+      ...(tab === 'archived' && { archived: true, expired: true }),
+    });
+  return keyword ? ask() : askKept(calendarEventsKey(copyName(question)), ask, isForLater);
 }
 
 /** The tasks of the weeks in view. A device that can't ask shows those that it has seen. */
 export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
-  read: async ({ tab, keyword }) => (keyword ? null : getCalendarEvents(copyName(tab))),
-  ask: ({ tab, keyword, from, until }) =>
-    askTasks(
-      ScheduleService.getEventsCalendarEvents({
-        type: typeOf(tab),
-        searchQuery: keyword.toLowerCase(),
-        perPage: 'all',
-        start_date: from,
-        end_date: until,
-        ...(tab === 'archived' && { archived: true, expired: true }),
-      }),
-    ),
-  write(tasks, question) {
-    if (question.keyword) return;
-    void changeCalendarEvents(copyName(question.tab), (known) => withDays(known ?? [], tasks, question));
+  async read(question) {
+    const tasks = question.keyword ? null : await getCalendarEvents(copyName(question));
+    return tasks && withWaitingWork(tasks);
+  },
+  async ask(question) {
+    const fetched = question.keyword ? null : await ahead.get(copyName(question))?.catch(() => null);
+    return askTasks(fetched?.data ? Promise.resolve(fetched) : askMonth(question));
   },
 };
+
+/** Fetches a month that the user may turn to next, unless the device has it. */
+export async function fetchAhead(question: CalendarQuestion): Promise<void> {
+  const name = copyName(question);
+  await untilLineIsFree();
+  if (ahead.has(name) || (await getCalendarEvents(name)) || (await NetworkStatus.isConnected()) === false)
+    return;
+  const month = askMonth(question, true);
+  ahead.set(name, month);
+  await month.catch((error: unknown) => console.warn('The next month was not fetched', error));
+  ahead.delete(name);
+}
 
 /** Finds the tasks of a day in the user's date format. */
 export function byDay(tasks: readonly Task[]) {

@@ -4,6 +4,7 @@ import type { BreederChoice } from '#/api/breeders/breederChoices';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedList } from '#/core/hooks/useCachedList';
+import { askQuietly } from '#/core/requests/askQuietly';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { parentSource } from './parentSource';
@@ -30,8 +31,7 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
   const [{ isBuckPicker, selectedId, isFromBreed = false }] = useState(first);
   const [source] = useState(() =>
     parentSource(isBuckPicker, {
-      copy: 'fallback',
-      ask: ScheduleService.getBreedersForPlans,
+      ask: () => askQuietly(ScheduleService.getBreedersForPlans),
       isKept: isFromBreed,
       without: ['sold_at', 'archived'],
     }),

@@ -5,7 +5,7 @@ import type { ListSource } from '#/core/hooks/useCachedList';
 
 type ParentSource = ListSource<undefined, BreederChoice, Breeder[], BreederList>;
 
-type Rules = Pick<ParentSource, 'ask' | 'copy'> & {
+type Rules = Pick<ParentSource, 'ask'> & {
   /** The list is kept on the device when it comes from the server. */
   isKept: boolean;
   without: readonly ('archived' | 'sold_at')[];
@@ -15,7 +15,7 @@ type Rules = Pick<ParentSource, 'ask' | 'copy'> & {
 export const parentSource = (isBuck: boolean, { isKept, without, ...asking }: Rules): ParentSource => ({
   ...asking,
   read: isBuck ? getBreedersBuck : getBreedersDoe,
-  recordOf: (list) => breederChoices(list, { sex: isBuck ? 'buck' : 'doe' }),
+  recordOf: ({ bucks, does }) => (isBuck ? bucks : does),
   write: isKept ? (isBuck ? setBreedersBuck : setBreedersDoe) : undefined,
   toRows: (bucks) => breederChoices({ bucks, does: [] }, { without }),
 });
