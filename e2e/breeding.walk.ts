@@ -50,9 +50,11 @@ walk(
 
 walk(
   'A litter that is born without a network is reported when it is back',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await visitor.press('Tasks');
     await visitor.sees('Kindle');
+    // The form finds its pair among them.
+    await answered(/users.plans$/);
     await visitor.cutNetwork();
     await visitor.press('Kindle');
     await visitor.type('Litter ID', 'Barn-1');
