@@ -165,8 +165,7 @@ export class TreeVisitor extends Visitor {
       currentTarget: { measure() {} },
       nativeEvent: { pageX: 0, pageY: 0, touches: [], changedTouches: [], timestamp: Date.now() },
     };
-    const isTaken = (touched?.onStartShouldSetResponder as (() => boolean) | undefined)?.() !== false;
-    if (!touched || !isTaken) return;
+    if (!touched) return;
     // A link inside a text.
     if (!touched.onResponderGrant) return this.tell(touched.onPress, event);
     this.tell(touched.onResponderGrant, event);
@@ -179,7 +178,9 @@ export class TreeVisitor extends Visitor {
   private async pressOne(find: () => Part | undefined, wish: string, duration?: number) {
     const part = await this.until(() => {
       const found = find();
-      return found?.touched && found;
+      // What is switched off for the moment takes no touch.
+      const takes = found?.touched?.onStartShouldSetResponder as (() => boolean) | undefined;
+      return found?.touched && takes?.() !== false && found;
     }, wish);
     await this.touch(part, duration);
   }
@@ -250,7 +251,6 @@ export class TreeVisitor extends Visitor {
     this.leaveField();
     this.focused = labelOf(part.props);
     this.tell(part.props.onFocus, { nativeEvent: {} });
-    await this.pause(20);
   }
 
   /** The field that has the keyboard, as it is drawn now. */
@@ -267,10 +267,12 @@ export class TreeVisitor extends Visitor {
 
   async type(field: Name, text: string) {
     await this.enterField(field);
+    // At once: a window that is just opening still takes the keyboard away.
     const props = this.focusedProps();
+    if (!props) throw new Error(`Nothing takes the text for ${field}`);
     this.tell(() => {
-      (props?.onChange as Handler | undefined)?.({ nativeEvent: { text } });
-      (props?.onChangeText as ((text: string) => void) | undefined)?.(text);
+      (props.onChange as Handler | undefined)?.({ nativeEvent: { text } });
+      (props.onChangeText as ((text: string) => void) | undefined)?.(text);
     });
     await this.pause(20);
   }
@@ -318,18 +320,15 @@ export class TreeVisitor extends Visitor {
   }
 
   async hasMessage() {
-    return this.phone.dialogs.length > 0;
+    return this.phone.dialogs.length > 0 || this.phone.notices.size > 0;
   }
 
-  override async dismissMessages() {
+  protected override async putMessageAway() {
     const { notices } = this.phone;
-    if (notices.size) {
-      // Android's notices go by themselves, and none is shown a second time before.
-      await this.pause(Math.max(...notices.values()) - Date.now());
-      notices.clear();
-      if (!(await this.hasMessage())) return;
-    }
-    await super.dismissMessages();
+    // Android's notices go by themselves, and none is shown a second time before.
+    await this.pause(Math.max(0, ...notices.values()) - Date.now());
+    notices.clear();
+    if (this.phone.dialogs.length) await super.putMessageAway();
   }
 
   async pickFile(button: string, file?: PickedFile) {

@@ -47,7 +47,6 @@ export class Phone {
     this.timers.clear();
     this.networkListeners.clear();
     this.dialogs.length = 0;
-    this.notices.clear();
   }
 
   setOnline(isOnline: boolean) {
@@ -56,7 +55,10 @@ export class Phone {
   }
 
   ask(dialog: SystemDialog) {
-    this.dialogs.push(dialog);
+    // Nobody rates an app in the middle of their work.
+    const refusal = dialog.buttons.find(({ text }) => text === 'No Thanks!');
+    if (refusal) refusal.onPress();
+    else this.dialogs.push(dialog);
   }
 
   /** Puts the picked file where the app may read it, as the system's pickers do. */

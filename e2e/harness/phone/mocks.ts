@@ -22,6 +22,12 @@ for (const name of ['setTimeout', 'setInterval'] as const) {
   Object.assign(globalThis, { [name]: follow });
 }
 
+jest.mock('expo-device', () => ({
+  ...jest.requireActual<object>('expo-device'),
+  osVersion: process.env.EXPO_OS === 'android' ? '15' : '18.5',
+  deviceType: globalThis.phone.isTablet ? 2 : 1,
+}));
+
 jest.mock('@react-native-async-storage/async-storage', () => {
   const { phone } = globalThis;
   const storage = {
