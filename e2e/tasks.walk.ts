@@ -20,6 +20,8 @@ walk(
     await visitor.press('Save');
     await visitor.reads('Pregnancy check update successfully');
     await visitor.press('Yes');
+    // The litter's ID comes from the server.
+    await answered(/users.nextLitterId/);
     await visitor.type('#Born Live Kits', '6');
     await visitor.type('#Born Dead Kits', '1');
     await visitor.press('SAVE');
