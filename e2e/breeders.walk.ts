@@ -116,7 +116,7 @@ walk(
     rabbitry.fail({ match: 'DELETE admin/breeders', status: 500, body: {} });
     await openMenu(visitor, 'Acorn', 'Delete');
     await visitor.answer('Delete');
-    await visitor.reads('Failed');
+    await visitor.reads('sorry unexpected error occurred');
     await openMenu(visitor, 'Acorn', 'Delete');
     await visitor.answer('Delete');
     await visitor.reads('Acorn has been deleted.');

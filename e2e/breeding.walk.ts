@@ -13,7 +13,7 @@ async function chooseParent(visitor: Visitor, field: RegExp, name: string) {
 
 walk(
   'A doe is bred, and her litter is found at the pregnancy check',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await visitor.press('Breeder');
     await visitor.press('Clementine');
     await visitor.sees('KITS TO DATE');
@@ -37,6 +37,8 @@ walk(
     await visitor.reads('Pregnancy check update successfully');
     await visitor.press('Yes');
     await visitor.sees('Report Birth');
+    // The litter's ID comes from the server.
+    await answered(/users.nextLitterId/);
     await visitor.type('#Born Live Kits', '7');
     await visitor.type('#Born Dead Kits', '0');
     await visitor.press('SAVE');
@@ -50,10 +52,9 @@ walk(
 
 walk(
   'A litter that is born without a network is reported when it is back',
-  async ({ visitor, sent, answered }) => {
+  async ({ visitor, sent }) => {
     await visitor.press('Tasks');
     await visitor.sees('Kindle');
-    await answered('admin/users/plans');
     await visitor.cutNetwork();
     await visitor.press('Kindle');
     await visitor.type('Litter ID', 'Barn-1');

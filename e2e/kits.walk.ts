@@ -68,6 +68,8 @@ walk(
     await visitor.choose(/1703/);
     await visitor.press('Undo');
     await visitor.missesNow('Kits - Died');
+    await answered('/revived');
+    await answered(/^GET/);
     assert.equal(sent('/revived').length, 1);
 
     await choose(visitor, '1703', 'Foster');

@@ -37,6 +37,7 @@ walk(
     await visitor.type('Value($)', '30');
     await visitor.press('Save');
     await visitor.missesNow('Butcher Litter');
+    await answered('kits/butch');
     await answered(/^GET/);
     const { kits } = sent('kits/butch').at(-1) as { kits: { given_id: string; butcher_value: number }[] };
     assert.deepEqual(
@@ -51,6 +52,8 @@ walk(
     await choose(visitor, 'UndoButcher');
     await visitor.press('Yes');
     await visitor.missesNow('Do you want to undo butcher 22?');
+    await answered(/butch.undo/);
+    await answered(/^GET/);
     await choose(visitor, 'Add Kit');
     await visitor.type('Name', 'Latecomer');
     await visitor.press('Add');

@@ -1,22 +1,19 @@
 import { strict as assert } from 'node:assert';
 
-import { elsewhere } from './harness/elsewhere';
 import { walk } from './harness/walk';
 
 const today = new Date().toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
 
 walk(
   'What is in sight wakes up with the network: the schedule, a list, a record',
-  async ({ visitor, rabbitry }) => {
-    const addTask = (name: string) =>
-      elsewhere(rabbitry, 'admin/events', { name, date: today, type: 'general' });
+  async ({ visitor, other }) => {
     await visitor.press('Tasks');
     await visitor.sees('Trim nails');
     await visitor.cutNetwork();
     await visitor.restart();
     await visitor.sees('Trim nails');
     assert.equal(await visitor.control('Add').isVisible(), false);
-    await addTask('Mend the roof');
+    await other.send('events', { name: 'Mend the roof', date: today, type: 'general' });
     await visitor.restoreNetwork();
     await visitor.sees('Mend the roof');
     await visitor.control('Add').waitFor();
@@ -25,7 +22,7 @@ walk(
     await visitor.press('Breeder');
     await visitor.sees('Acorn');
     await visitor.cutNetwork();
-    await elsewhere(rabbitry, 'admin/breeders', { name: 'Aaron', tattoo: 'A1', sex: 'buck' });
+    await other.send('breeders', { name: 'Aaron', tattoo: 'A1', sex: 'buck' });
     await visitor.restoreNetwork();
     await visitor.sees('Aaron');
   },

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 
-import type { Visitor } from './harness/Visitor';
-import { walk } from './harness/walk';
+import { type Walk, walk } from './harness/walk';
 
 walk(
   'Work done without a network waits on the device and reaches the server once',
@@ -52,7 +51,7 @@ walk(
 const taken = 'The given id has already been taken.';
 
 /** Reports the birth of a task in the barn, with an ID that the server won't accept. */
-async function reportBirth(visitor: Visitor) {
+async function reportBirth({ visitor }: Walk) {
   await visitor.press('Tasks');
   await visitor.sees('Kindle');
   await visitor.cutNetwork();
@@ -66,8 +65,9 @@ async function reportBirth(visitor: Visitor) {
 
 walk(
   'A birth that the server refuses is corrected in the queue, and its task is closed only then',
-  async ({ visitor, rabbitry, sent }) => {
-    await reportBirth(visitor);
+  async (walk) => {
+    const { visitor, rabbitry, sent } = walk;
+    await reportBirth(walk);
     rabbitry.fail({
       match: 'POST admin/litters',
       status: 422,
@@ -99,8 +99,9 @@ walk(
 
 walk(
   'Who logs out is asked about work that the server does not have, and may stay',
-  async ({ visitor, rabbitry }) => {
-    await reportBirth(visitor);
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    await reportBirth(walk);
     rabbitry.fail({ match: 'POST admin/litters', status: 503, body: {}, times: 99 });
     await visitor.restoreNetwork();
     await visitor.dismissMessages();
@@ -118,8 +119,9 @@ walk(
 
 walk(
   'A session that ends leads to the sign-in, and unsent work waits for its owner, whoever comes first',
-  async ({ visitor, rabbitry, sent }) => {
-    await reportBirth(visitor);
+  async (walk) => {
+    const { visitor, rabbitry, sent } = walk;
+    await reportBirth(walk);
     await visitor.clearCookies();
     await visitor.restoreNetwork();
     await visitor.reads('Current Session Expired.');
@@ -145,8 +147,9 @@ walk(
 
 walk(
   'Work that was done on one farm waits until that farm is back',
-  async ({ visitor, rabbitry, sent }) => {
-    await reportBirth(visitor);
+  async (walk) => {
+    const { visitor, rabbitry, sent } = walk;
+    await reportBirth(walk);
     rabbitry.fail({ match: 'POST admin/litters', status: 503, body: {}, times: 99 });
     await visitor.restoreNetwork();
     const switchTo = async (farm: string) => {

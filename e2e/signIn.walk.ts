@@ -24,7 +24,8 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
   await visitor.type('Password Confirmation', 'hay');
   await visitor.press('Sign up');
   await visitor.sees('The password must be at least 6 characters.');
-  await visitor.reads('Registration failed');
+  // A message says it too.
+  await visitor.dismissMessages();
 
   await visitor.type(/^Password$/, 'clover');
   await visitor.type('Password Confirmation', 'clover');

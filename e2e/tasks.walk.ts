@@ -4,13 +4,14 @@ import { walk } from './harness/walk';
 
 walk(
   'The work of the day is recorded where its tasks are listed',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     await visitor.press('Tasks');
     await visitor.press('Weigh litter');
     await visitor.sees('Record Litter Weight');
     await visitor.type('Pounds (lbs)', '2.5');
     await visitor.press('Save');
     await visitor.missesNow('Record Litter Weight');
+    await answered('/close');
     assert.equal(sent(/^POST .*weigh$/).length, 1);
     assert.equal(sent('/close').length, 1);
 
@@ -19,6 +20,8 @@ walk(
     await visitor.press('Save');
     await visitor.reads('Pregnancy check update successfully');
     await visitor.press('Yes');
+    // The litter's ID comes from the server.
+    await answered(/users.nextLitterId/);
     await visitor.type('#Born Live Kits', '6');
     await visitor.type('#Born Dead Kits', '1');
     await visitor.press('SAVE');

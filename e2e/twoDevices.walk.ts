@@ -1,9 +1,8 @@
 import { strict as assert } from 'node:assert';
 
-import { otherDevice } from './harness/otherDevice';
 import { type Walk, walk } from './harness/walk';
 
-type Other = Awaited<ReturnType<typeof otherDevice>>;
+type Other = Walk['other'];
 type Breeder = {
   id: number;
   name: string;
@@ -14,61 +13,48 @@ type Breeder = {
   weight_date: number[];
 };
 
-/** A walk beside somebody who works in the same rabbitry. */
-const walkTogether = (name: string, steps: (walk: Walk & { other: Other }) => Promise<void>) =>
-  walk(
-    name,
-    async (alone) => {
-      const other = await otherDevice(alone.rabbitry);
-      try {
-        await steps({ ...alone, other });
-      } finally {
-        await other.close();
-      }
-    },
-    { isSignedIn: true },
-  );
-
 async function findBreeder(other: Other, name: string): Promise<Breeder> {
   const { does } = await other.read<{ does: Breeder[] }>('breeders/getList');
   const { id } = does.find((doe) => doe.name === name) ?? assert.fail(`There is no ${name}`);
   return other.read(`breeders/${id}?update_weight_format=true`);
 }
 
-walkTogether('A doe is edited, weighed and noted on here, and moved and weighed elsewhere', async (walk) => {
-  const { visitor, other } = walk;
-  const before = await findBreeder(other, 'Acorn');
-  await visitor.press('Breeder');
-  await visitor.press('Menu of Acorn');
-  await visitor.press('Edit');
-  await visitor.sees('Edit Breeder');
-  await visitor.type('Color', 'Lilac');
+walk(
+  'A doe is edited, weighed and noted on here, and moved and weighed elsewhere',
+  async ({ visitor, other }) => {
+    const before = await findBreeder(other, 'Acorn');
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Edit');
+    await visitor.sees('Edit Breeder');
+    await visitor.type('Color', 'Lilac');
 
-  await other.change(`breeders/${before.id}`, ({ weight, weight_date }: Breeder) => ({
-    cage: 'Z9',
-    weight: [77, ...weight],
-    weight_date: [Date.now(), ...weight_date],
-  }));
-  await visitor.press('Weights');
-  await visitor.type('Pounds (lbs)', '9');
-  await visitor.pressInDialog('Save');
-  await visitor.reads('Breeder Updated Successfully');
-  await visitor.sees(/^9 lbs 0 oz/);
-  await visitor.press('Save changes');
-  await visitor.reads('Breeder Updated Successfully');
+    await other.change(`breeders/${before.id}`, ({ weight, weight_date }: Breeder) => ({
+      cage: 'Z9',
+      weight: [77, ...weight],
+      weight_date: [Date.now(), ...weight_date],
+    }));
+    await visitor.press('Weights');
+    await visitor.type('Pounds (lbs)', '9');
+    await visitor.pressInDialog('Save');
+    await visitor.reads('Breeder Updated Successfully');
+    await visitor.sees(/^9 lbs 0 oz/);
+    await visitor.press('Save changes');
+    await visitor.reads('Breeder Updated Successfully');
 
-  const after = await findBreeder(other, 'Acorn');
-  assert.deepEqual(after, {
-    ...after,
-    ...{ color: 'Lilac', cage: 'Z9', weight: [144, 77, ...before.weight] },
-    image: (before as unknown as { image: unknown }).image,
-  });
-});
+    const after = await findBreeder(other, 'Acorn');
+    assert.deepEqual(after, {
+      ...after,
+      ...{ color: 'Lilac', cage: 'Z9', weight: [144, 77, ...before.weight] },
+      image: (before as unknown as { image: unknown }).image,
+    });
+  },
+  { isSignedIn: true },
+);
 
-walkTogether(
+walk(
   'A litter, one of its kits and a task keep what somebody else has done to them',
-  async (walk) => {
-    const { visitor, other } = walk;
+  async ({ visitor, other }) => {
     await visitor.press('Litter');
     await visitor.press('Menu of litter 22');
     await visitor.pressInDialog('Edit');
@@ -108,6 +94,7 @@ walkTogether(
       notes: 'Clippers are in the barn',
     });
   },
+  { isSignedIn: true },
 );
 
 const pick = (record: Record<string, unknown>, ...names: string[]) =>
@@ -118,75 +105,80 @@ type Settings = {
   chains: { id: number; items: { id: number | string; name: string; days: number; icon: string }[] }[];
 };
 
-walkTogether('The ledger and the account keep what somebody else has done to them', async (walk) => {
-  const { visitor, other } = walk;
-  await visitor.press('More');
-  await visitor.press('Ledger');
-  await visitor.press('Menu of Pellets, 20 bags');
-  await visitor.pressInDialog('Edit', 'Delete');
-  await visitor.type('Amount', '99');
-  const page = 'ledger/entries?perPage=all';
-  type Entries = { ledger: { data: { id: number; name: string; category: { id: number } }[] } };
-  const { ledger } = await other.read<Entries>(page);
-  const entry = ledger.data.find(({ name }) => name === 'Pellets, 20 bags') ?? assert.fail();
-  const change = { ...entry, description: 'Two are torn', category_id: entry.category.id };
-  await other.change(`ledger/entries/${entry.id}`, change, page);
-  await visitor.pressInDialog('Save changes', 'Ledger Item');
-  await visitor.reads('Ledgers Updated Successfully.');
-  const saved = (await other.read<Entries>(page)).ledger.data.find(({ id }) => id === entry.id) as never;
-  assert.deepEqual(pick(saved, 'amount', 'description', 'category'), {
-    ...{ amount: '99.00', description: 'Two are torn', category: entry.category },
-  });
+walk(
+  'The ledger and the account keep what somebody else has done to them',
+  async ({ visitor, other }) => {
+    await visitor.press('More');
+    await visitor.press('Ledger');
+    await visitor.press('Menu of Pellets, 20 bags');
+    await visitor.pressInDialog('Edit', 'Delete');
+    await visitor.type('Amount', '99');
+    const page = 'ledger/entries?perPage=all';
+    type Entries = { ledger: { data: { id: number; name: string; category: { id: number } }[] } };
+    const { ledger } = await other.read<Entries>(page);
+    const entry = ledger.data.find(({ name }) => name === 'Pellets, 20 bags') ?? assert.fail();
+    const change = { ...entry, description: 'Two are torn', category_id: entry.category.id };
+    await other.change(`ledger/entries/${entry.id}`, change, page);
+    await visitor.pressInDialog('Save changes', 'Ledger Item');
+    await visitor.reads('Ledgers Updated Successfully.');
+    const saved = (await other.read<Entries>(page)).ledger.data.find(({ id }) => id === entry.id) as never;
+    assert.deepEqual(pick(saved, 'amount', 'description', 'category'), {
+      ...{ amount: '99.00', description: 'Two are torn', category: entry.category },
+    });
 
-  await visitor.press('Back');
-  await visitor.press('General');
-  await visitor.press(/^Currency/);
-  await visitor.press('Euro');
-  const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
-  const [chain] = chains;
-  const items = { days: { new_1: '3' }, icon: { new_1: 'fa-heart bg-gray' }, name: { new_1: 'Dill' } };
-  await other.send(`users/${user.id}/settings`, {
-    name: 'Maren Oakley',
-    breedchains: { [chain?.id ?? 0]: items },
-  });
-  await visitor.press('Save');
-  await visitor.reads('Rabbitry information save successfully.');
-  const after = await other.read<Settings>('users/settings/getDataCurrent');
-  assert.deepEqual(pick(after.user, 'name', 'currency'), { name: 'Maren Oakley', currency: 'EUR' });
-  assert.deepEqual(
-    after.chains[0]?.items.map(({ name }) => name),
-    ['Dill'],
-  );
-});
+    await visitor.press('Back');
+    await visitor.press('General');
+    await visitor.press(/^Currency/);
+    await visitor.press('Euro');
+    const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
+    const [chain] = chains;
+    const items = { days: { new_1: '3' }, icon: { new_1: 'fa-heart bg-gray' }, name: { new_1: 'Dill' } };
+    await other.send(`users/${user.id}/settings`, {
+      name: 'Maren Oakley',
+      breedchains: { [chain?.id ?? 0]: items },
+    });
+    await visitor.press('Save');
+    await visitor.reads('Rabbitry information save successfully.');
+    const after = await other.read<Settings>('users/settings/getDataCurrent');
+    assert.deepEqual(pick(after.user, 'name', 'currency'), { name: 'Maren Oakley', currency: 'EUR' });
+    assert.deepEqual(
+      after.chains[0]?.items.map(({ name }) => name),
+      ['Dill'],
+    );
+  },
+  { isSignedIn: true },
+);
 
-walkTogether('No day moves when another device changes how the account writes them', async (walk) => {
-  const { visitor, other } = walk;
-  const before = await findBreeder(other, 'Acorn');
-  await visitor.press('Breeder');
-  await visitor.press('Menu of Acorn');
-  await visitor.press('Edit');
-  await visitor.sees('Edit Breeder');
-  const { user } = await other.read<Settings>('users/settings/getDataCurrent');
-  await other.send(`users/${user.id}/settings`, { name: user.name, date_format: 'INT' });
+walk(
+  'No day moves when another device changes how the account writes them',
+  async ({ visitor, other }) => {
+    const before = await findBreeder(other, 'Acorn');
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Edit');
+    await visitor.sees('Edit Breeder');
+    const { user } = await other.read<Settings>('users/settings/getDataCurrent');
+    await other.send(`users/${user.id}/settings`, { name: user.name, date_format: 'INT' });
 
-  await visitor.press('Acquired');
-  await visitor.press('Today');
-  await visitor.press('Save changes');
-  await visitor.reads('Breeder Updated Successfully');
-  const today = new Date().toLocaleDateString('en-GB');
-  const [month, day, year] = before.date_of_birth.split('/');
-  const after = await findBreeder(other, 'Acorn');
-  assert.deepEqual([after.aquired, after.date_of_birth], [today, `${day}/${month}/${year}`]);
+    await visitor.press('Acquired');
+    await visitor.press('Today');
+    await visitor.press('Save changes');
+    await visitor.reads('Breeder Updated Successfully');
+    const today = new Date().toLocaleDateString('en-GB');
+    const [month, day, year] = before.date_of_birth.split('/');
+    const after = await findBreeder(other, 'Acorn');
+    assert.deepEqual([after.aquired, after.date_of_birth], [today, `${day}/${month}/${year}`]);
 
-  await visitor.press('Menu of Acorn');
-  await visitor.press('Edit');
-  await visitor.sees(after.date_of_birth);
-});
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Edit');
+    await visitor.sees(after.date_of_birth);
+  },
+  { isSignedIn: true },
+);
 
-walkTogether(
+walk(
   'What is begun on one doe before the last change has ended loses nothing of it',
-  async (walk) => {
-    const { visitor, other, rabbitry } = walk;
+  async ({ visitor, other, rabbitry }) => {
     const { id } = await findBreeder(other, 'Acorn');
     await visitor.press('Breeder');
     const menu = async (entry: string) => {
@@ -229,31 +221,38 @@ walkTogether(
       ['Lilac', 144, '["Eats all hay"]', 2],
     );
   },
+  { isSignedIn: true },
 );
 
-walkTogether('A step that is added to a template joins the one that somebody else adds', async (walk) => {
-  const { visitor, other } = walk;
-  await visitor.press('More');
-  await visitor.press('Schedule Setting');
-  await visitor.press('Add');
-  await visitor.pressInDialog(/^Task Type/);
-  await visitor.press('Custom - Heart');
-  await visitor.pressInDialog('Save');
-  await visitor.type('Name', 'Handle the doe');
-  await visitor.type('Days', '10');
-  await visitor.pressInDialog('Save');
-  await visitor.sees('10 Days');
+walk(
+  'A step that is added to a template joins the one that somebody else adds',
+  async ({ visitor, other }) => {
+    await visitor.press('More');
+    await visitor.press('Schedule Setting');
+    await visitor.press('Add');
+    await visitor.pressInDialog(/^Task Type/);
+    await visitor.press('Custom - Heart');
+    await visitor.pressInDialog('Save');
+    await visitor.type('Name', 'Handle the doe');
+    await visitor.type('Days', '10');
+    await visitor.pressInDialog('Save');
+    await visitor.sees('10 Days');
 
-  const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
-  const items = [...(chains[0]?.items ?? []), { id: 'new_1', name: 'Give dill', days: 3, icon: 'fa-heart' }];
-  const member = (name: 'name' | 'days' | 'icon') =>
-    Object.fromEntries(items.map((item) => [item.id, item[name]]));
-  const map = { name: member('name'), days: member('days'), icon: member('icon') };
-  await other.send(`users/${user.id}/settings`, { ...user, breedchains: { [chains[0]?.id ?? 0]: map } });
-  await visitor.press('Save');
-  await visitor.reads('Settings save successfully');
-  const after = await other.read<Settings>('users/settings/getDataCurrent');
-  const names = after.chains[0]?.items.map(({ name }) => name) ?? [];
-  assert.equal(names.length, items.length + 1);
-  assert.ok(names.includes('Give dill') && names.includes('Handle the doe'), names.join());
-});
+    const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
+    const items = [
+      ...(chains[0]?.items ?? []),
+      { id: 'new_1', name: 'Give dill', days: 3, icon: 'fa-heart' },
+    ];
+    const member = (name: 'name' | 'days' | 'icon') =>
+      Object.fromEntries(items.map((item) => [item.id, item[name]]));
+    const map = { name: member('name'), days: member('days'), icon: member('icon') };
+    await other.send(`users/${user.id}/settings`, { ...user, breedchains: { [chains[0]?.id ?? 0]: map } });
+    await visitor.press('Save');
+    await visitor.reads('Settings save successfully');
+    const after = await other.read<Settings>('users/settings/getDataCurrent');
+    const names = after.chains[0]?.items.map(({ name }) => name) ?? [];
+    assert.equal(names.length, items.length + 1);
+    assert.ok(names.includes('Give dill') && names.includes('Handle the doe'), names.join());
+  },
+  { isSignedIn: true },
+);

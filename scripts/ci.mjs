@@ -1,7 +1,7 @@
 import { close, step } from './steps.mjs';
 
 // The tests bring what is missing on a new machine, and the build for browsers.
-await step('Tests', 'npm', ['test']);
+await step('Tests', 'npm', ['test'], { env: { WALKS: 'all' } });
 await step('Android bundle', process.execPath, ['scripts/build.mjs', 'android']);
 await step('iOS bundle', process.execPath, ['scripts/build.mjs', 'ios']);
 await step('Phones', process.execPath, ['scripts/phones.mjs']);

@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { ReactTestRenderer } from 'react-test-renderer';
 
 import type { Phone } from './phone/Phone';
@@ -6,6 +8,7 @@ import { type Account, type PickedFile, type SavedFile, Visitor } from './Visito
 
 type Name = string | RegExp;
 type Handler = (event: object) => void;
+type RunningApp = ReactTestRenderer & { unstable_flushSync: (work: () => void) => void };
 
 const roles = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch'];
 const roleOf = ({ props }: Part) => String(props.role ?? props.accessibilityRole ?? '');
@@ -22,7 +25,7 @@ function isLike(wanted: Name, text: string, isExact = false): boolean {
 
 /** A visitor with a phone, of which there is the component tree. Only what stands in the window in front can be touched. */
 export class TreeVisitor extends Visitor {
-  private app?: ReactTestRenderer;
+  private app?: RunningApp;
   /** Names the field that has the keyboard. */
   private focused?: string;
   private readonly laidOut = new WeakSet<Handler>();
@@ -39,12 +42,14 @@ export class TreeVisitor extends Visitor {
   }
 
   async open() {
-    this.app = await this.start();
+    this.app = (await this.start()) as RunningApp;
   }
 
   async close() {
-    await this.pause(0);
     this.app?.unmount();
+    // React cleans up a moment later.
+    await this.pause(20);
+    this.phone.closeApp();
   }
 
   /** Everything that can be seen. What would end the app on a phone is an error here. */
@@ -60,6 +65,11 @@ export class TreeVisitor extends Visitor {
     if (!onLayout || this.laidOut.has(onLayout)) return;
     this.laidOut.add(onLayout);
     onLayout({ nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 600 } } });
+  }
+
+  /** Lets the app answer an event of the system at once. React draws what follows from it before the next one. */
+  private tell<Event extends unknown[]>(handler: unknown, ...event: Event) {
+    this.app?.unstable_flushSync(() => (handler as ((...event: Event) => void) | undefined)?.(...event));
   }
 
   private fail(error: string) {
@@ -155,13 +165,12 @@ export class TreeVisitor extends Visitor {
       currentTarget: { measure() {} },
       nativeEvent: { pageX: 0, pageY: 0, touches: [], changedTouches: [], timestamp: Date.now() },
     };
-    const isTaken = (touched?.onStartShouldSetResponder as (() => boolean) | undefined)?.() !== false;
-    if (!touched || !isTaken) return;
+    if (!touched) return;
     // A link inside a text.
-    if (!touched.onResponderGrant) return (touched.onPress as Handler)(event);
-    (touched.onResponderGrant as Handler)(event);
+    if (!touched.onResponderGrant) return this.tell(touched.onPress, event);
+    this.tell(touched.onResponderGrant, event);
     if (duration) await this.pause(duration);
-    (touched.onResponderRelease as Handler)(event);
+    this.tell(touched.onResponderRelease, event);
     // No user presses twice within less time.
     await this.pause(150);
   }
@@ -169,7 +178,9 @@ export class TreeVisitor extends Visitor {
   private async pressOne(find: () => Part | undefined, wish: string, duration?: number) {
     const part = await this.until(() => {
       const found = find();
-      return found?.touched && found;
+      // What is switched off for the moment takes no touch.
+      const takes = found?.touched?.onStartShouldSetResponder as (() => boolean) | undefined;
+      return found?.touched && takes?.() !== false && found;
     }, wish);
     await this.touch(part, duration);
   }
@@ -180,7 +191,7 @@ export class TreeVisitor extends Visitor {
     const button = dialog?.buttons.find(({ text }) => isLike(name, text, true));
     if (!button) return false;
     this.phone.dialogs.pop();
-    button.onPress();
+    this.tell(button.onPress);
     return true;
   }
 
@@ -225,12 +236,12 @@ export class TreeVisitor extends Visitor {
         ({ props }) => props.onDismissed && props.gestureEnabled !== false,
       );
       if (!window && !dialog)
-        (screens.at(-1)?.props.onDismissed as Handler)({ nativeEvent: { dismissCount: 1 } });
+        this.tell(screens.at(-1)?.props.onDismissed, { nativeEvent: { dismissCount: 1 } });
     } else if (dialog) {
       if (dialog.onBack) this.phone.dialogs.pop();
-      dialog.onBack?.();
-    } else if (window) (window.props.onRequestClose as () => void)();
-    else DeviceEventEmitter.emit('hardwareBackPress');
+      this.tell(dialog.onBack);
+    } else if (window) this.tell(window.props.onRequestClose);
+    else this.tell(() => DeviceEventEmitter.emit('hardwareBackPress'));
     await this.pause(50);
   }
 
@@ -239,8 +250,7 @@ export class TreeVisitor extends Visitor {
     if (part.props.editable === false) throw new Error(`Nothing can be typed into ${name}`);
     this.leaveField();
     this.focused = labelOf(part.props);
-    (part.props.onFocus as Handler | undefined)?.({ nativeEvent: {} });
-    await this.pause(20);
+    this.tell(part.props.onFocus, { nativeEvent: {} });
   }
 
   /** The field that has the keyboard, as it is drawn now. */
@@ -252,14 +262,18 @@ export class TreeVisitor extends Visitor {
   private leaveField() {
     const props = this.focused ? this.focusedProps() : undefined;
     this.focused = undefined;
-    (props?.onBlur as Handler | undefined)?.({ nativeEvent: {} });
+    this.tell(props?.onBlur, { nativeEvent: {} });
   }
 
   async type(field: Name, text: string) {
     await this.enterField(field);
+    // At once: a window that is just opening still takes the keyboard away.
     const props = this.focusedProps();
-    (props?.onChange as Handler | undefined)?.({ nativeEvent: { text } });
-    (props?.onChangeText as ((text: string) => void) | undefined)?.(text);
+    if (!props) throw new Error(`Nothing takes the text for ${field}`);
+    this.tell(() => {
+      (props.onChange as Handler | undefined)?.({ nativeEvent: { text } });
+      (props.onChangeText as ((text: string) => void) | undefined)?.(text);
+    });
     await this.pause(20);
   }
 
@@ -269,7 +283,7 @@ export class TreeVisitor extends Visitor {
 
   async pressEnter() {
     const props = this.focusedProps();
-    (props?.onSubmitEditing as Handler | undefined)?.({ nativeEvent: { text: props?.value ?? '' } });
+    this.tell(props?.onSubmitEditing, { nativeEvent: { text: props?.value ?? '' } });
     await this.pause(50);
   }
 
@@ -277,7 +291,7 @@ export class TreeVisitor extends Visitor {
     const { dialogs, notices } = this.phone;
     const read = [
       ...dialogs.flatMap((dialog) => [dialog.text, ...dialog.buttons.map((button) => button.text)]),
-      ...notices,
+      ...notices.keys(),
     ];
     return read.some((one) => isLike(text, one)) || this.look().parts.some((part) => isLike(text, part.text));
   }
@@ -306,14 +320,15 @@ export class TreeVisitor extends Visitor {
   }
 
   async hasMessage() {
-    return this.phone.dialogs.length > 0;
+    return this.phone.dialogs.length > 0 || this.phone.notices.size > 0;
   }
 
-  override async dismissMessages() {
-    // Android's notices go by themselves.
-    const { size } = this.phone.notices;
-    this.phone.notices.clear();
-    if (!size || (await this.hasMessage())) await super.dismissMessages();
+  protected override async putMessageAway() {
+    const { notices } = this.phone;
+    // Android's notices go by themselves, and none is shown a second time before.
+    await this.pause(Math.max(0, ...notices.values()) - Date.now());
+    notices.clear();
+    if (this.phone.dialogs.length) await super.putMessageAway();
   }
 
   async pickFile(button: string, file?: PickedFile) {
@@ -343,9 +358,7 @@ export class TreeVisitor extends Visitor {
   async restart() {
     // Lists and settings reach the device's storage half a second after they were loaded.
     await this.pause(700);
-    this.app?.unmount();
-    this.phone.dialogs.length = 0;
-    this.phone.networkListeners.clear();
+    await this.close();
     this.focused = undefined;
     await this.open();
   }
@@ -380,6 +393,6 @@ export class TreeVisitor extends Visitor {
   }
 
   async pause(milliseconds: number) {
-    await new Promise((resolve) => setTimeout(resolve, milliseconds));
+    await pause(milliseconds);
   }
 }

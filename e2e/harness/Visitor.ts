@@ -105,16 +105,18 @@ export abstract class Visitor {
     await this.dismissMessages();
   }
 
-  /** Presses "OK" until no message is left. One may still be on its way. */
+  /** Puts messages away until none is left. One may still be on its way: some follow two seconds later. */
   async dismissMessages() {
-    for (let wait = 0; wait < 2000 && !(await this.hasMessage()); wait += 100) await this.pause(100);
-    while (await this.hasMessage()) {
-      await this.press('OK').catch(async (error: unknown) => {
-        // An app that restarts takes its messages along.
-        if (await this.hasMessage()) throw error;
-      });
-      // The next one of the queue follows the one before.
-      await this.pause(300);
-    }
+    for (let wait = 0; wait < 3000 && !(await this.hasMessage()); wait += 100) await this.pause(100);
+    while (await this.hasMessage()) await this.putMessageAway();
+  }
+
+  protected async putMessageAway() {
+    await this.press('OK').catch(async (error: unknown) => {
+      // An app that restarts takes its messages along.
+      if (await this.hasMessage()) throw error;
+    });
+    // The next one of the queue follows the one before.
+    await this.pause(300);
   }
 }

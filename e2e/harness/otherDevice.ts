@@ -1,31 +1,43 @@
-import { openSite } from '../../scripts/site';
+import { once } from 'node:events';
+import { type IncomingMessage, request } from 'node:http';
+import { text } from 'node:stream/consumers';
+
+import { openSite, type Site } from '../../scripts/site';
 import type { Rabbitry } from '../../server/handler';
 
 type Json = Record<string, unknown>;
 
-/** Another device in the same account, reduced to what reaches the server. */
-export async function otherDevice(rabbitry: Rabbitry) {
-  const site = await openSite('', rabbitry);
-  const ask = async (method: string, path: string, body?: object, headers: HeadersInit = {}) =>
-    fetch(`${site.address}/server/${path}`, {
-      method,
-      headers: { 'content-type': 'application/json', ...headers },
-      body: body && JSON.stringify(body),
-    });
-  const login = await ask('POST', 'login', rabbitry.demoAccount);
-  const cookie = login.headers.get('set-cookie')?.split(';')[0] ?? '';
-  const json = async (method: string, path: string, body?: object) =>
-    (await (await ask(method, `admin/${path}`, body, { cookie })).json()) as never;
+/** Sends by itself: what a walk finds as `fetch` on a phone belongs to the visitor, with their cookies and network. */
+async function ask(site: Site, method: string, path: string, body?: object, cookie = '') {
+  const headers = { 'content-type': 'application/json', cookie };
+  const asked = request(`${site.address}/server/${path}`, { method, headers, agent: false });
+  asked.end(body && JSON.stringify(body));
+  const [answer] = (await once(asked, 'response')) as [IncomingMessage];
+  const reply = await text(answer);
+  if (answer.statusCode !== 200) throw new Error(`${method} ${path} was refused: ${reply}`);
+  return { cookie: answer.headers['set-cookie']?.[0]?.split(';')[0], record: JSON.parse(reply) as unknown };
+}
+
+/** Another device in the same account, reduced to what reaches the server. It signs in when it is first used. */
+export function otherDevice(rabbitry: Rabbitry) {
+  let site: Promise<Site> | undefined;
+  let cookie: Promise<string | undefined> | undefined;
+
+  async function send(method: string, path: string, body?: object): Promise<unknown> {
+    const opened = await (site ??= openSite('', rabbitry));
+    cookie ??= ask(opened, 'POST', 'login', rabbitry.demoAccount).then((answer) => answer.cookie);
+    return (await ask(opened, method, `admin/${path}`, body, await cookie)).record;
+  }
 
   return {
-    read: <Answer = Json>(path: string): Promise<Answer> => json('GET', path),
-    send: (path: string, body: object): Promise<Json> => json('POST', path, body),
+    read: <Answer = Json>(path: string) => send('GET', path) as Promise<Answer>,
+    send: (path: string, body: object) => send('POST', path, body),
     /** Changes members of a record, which is read and sent back whole. */
     async change(path: string, change: Json | ((record: never) => Json), from: string = path) {
-      const record = await json('GET', from);
-      const members = typeof change === 'function' ? change(record) : change;
-      await json('PUT', path, { ...(record as Json), ...members });
+      const record = (await send('GET', from)) as Json;
+      const members = typeof change === 'function' ? change(record as never) : change;
+      await send('PUT', path, { ...record, ...members });
     },
-    close: site.close,
+    close: async () => (await site)?.close(),
   };
 }

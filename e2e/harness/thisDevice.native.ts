@@ -3,7 +3,6 @@ import path from 'node:path';
 
 import { openSite } from '../../scripts/site';
 import type { Device } from './Device';
-import { nativeModules } from './phone/nativeModules';
 import { Phone } from './phone/Phone';
 import { phoneFetch } from './phone/phoneFetch';
 import { TreeVisitor } from './TreeVisitor';
@@ -13,14 +12,13 @@ const pictures = path.resolve(__dirname, '../pictures');
 /** The component tree of a phone, of the system whose Jest preset runs the walk. */
 export const thisDevice: Device = {
   isBrowser: false,
-  test: (name, steps) => test(name, steps, 180_000),
+  test: (name, steps) => (steps ? test(name, steps, 180_000) : test.skip(name, () => {})),
 
   async open(rabbitry, size) {
     const phone = new Phone(size === 'tablet');
     const site = await openSite('', rabbitry);
     Object.assign(globalThis, {
       phone,
-      __turboModuleProxy: (name: string) => nativeModules[name],
       // React draws by itself, as it does on a phone.
       IS_REACT_ACT_ENVIRONMENT: false,
     });

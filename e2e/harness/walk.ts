@@ -1,5 +1,8 @@
+import { format } from 'node:util';
+
 import { createRabbitry, type Rabbitry } from '../../server/handler';
 import type { Size } from './Device';
+import { otherDevice } from './otherDevice';
 import type { PageVisitor } from './PageVisitor';
 import { thisDevice } from './thisDevice';
 import type { Visitor } from './Visitor';
@@ -17,6 +20,8 @@ type Request = string | RegExp;
 export type Walk<OfDevice = Visitor> = {
   visitor: OfDevice;
   rabbitry: Rabbitry;
+  /** Somebody who works in the same rabbitry. */
+  other: ReturnType<typeof otherDevice>;
   /** What was sent so far with the requests that end so, such as "POST admin/litters" or "/archive", or that fit. */
   sent: (request: Request) => Rabbitry['requests'][number]['body'][];
   /** Waits until such a request was sent, and all of them have their answer. */
@@ -40,18 +45,21 @@ export function walk(
   steps: Steps<never>,
   { browserOnly, ...options }: Options & { browserOnly?: string } = {},
 ) {
-  if (browserOnly && !thisDevice.isBrowser) return;
+  if (browserOnly && !thisDevice.isBrowser) return thisDevice.test(`${name}. ${browserOnly}`);
   thisDevice.test(name, async () => {
     try {
       await take(name, steps, options);
     } catch (error) {
       // A machine that is shared may stop for seconds. A fault of the app stops the second try as well.
       if (!process.env.CI) throw error;
-      console.error(error, '\nOnce more ...');
+      say(error, '\nOnce more ...');
       await take(name, steps, options);
     }
   });
 }
+
+/** Speaks past the console, which belongs to the app where it runs beside the walk. */
+const say = (...parts: unknown[]) => process.stderr.write(`${format(...parts)}\n`);
 
 async function take(
   name: string,
@@ -60,12 +68,14 @@ async function take(
 ) {
   const rabbitry = createRabbitry({ log: () => {} });
   const { visitor, keepPicture, close } = await thisDevice.open(rabbitry, size);
+  const other = otherDevice(rabbitry);
   const wanted = (request: Request) => rabbitry.requests.filter(isLike(request));
   try {
     if (isSignedIn) await visitor.signIn();
     await steps({
       visitor: visitor as never,
       rabbitry,
+      other,
       sent: (request) => wanted(request).map(({ body }) => body),
       async answered(request) {
         while (!wanted(request).length || wanted(request).some(({ status }) => !status))
@@ -78,9 +88,10 @@ async function take(
     if (process.env.PICTURES) await keepPicture(name);
   } catch (error) {
     const lines = visitor.console.slice(-20).join('\n');
-    console.error(`${name}\nPicture: ${await keepPicture(name)}\nConsole:\n${lines}`);
+    say(`${name}\nPicture: ${await keepPicture(name)}\nConsole:\n${lines}`);
     throw error;
   } finally {
+    await other.close();
     await close();
   }
 }

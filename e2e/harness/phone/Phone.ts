@@ -20,8 +20,8 @@ export class Phone {
   readonly cookies = new Map<string, string>();
   /** The last one is in front. */
   readonly dialogs: SystemDialog[] = [];
-  /** Android's passing notices. They stay until they are read, since a busy machine may look late. */
-  readonly notices = new Set<string>();
+  /** Android's passing notices, and when each has passed. They stay until they are read: a busy machine may look late. */
+  readonly notices = new Map<string, number>();
   readonly openedAddresses: string[] = [];
   readonly networkListeners = new Set<() => void>();
   isOnline = true;
@@ -33,10 +33,21 @@ export class Phone {
   /** Takes the keyboard away. */
   dismissKeyboard = () => {};
   restartApp = async () => {};
-  /** How often the app was started. What is left of an earlier start hears nothing more. */
-  starts = 0;
+  /** How often the app was closed. What is left of it hears nothing more. */
+  closings = 0;
+
+  readonly timers = new Set<NodeJS.Timeout>();
 
   constructor(readonly isTablet: boolean) {}
+
+  /** Ends what the app has under way, and what the system shows for it. */
+  closeApp() {
+    this.closings += 1;
+    this.timers.forEach(clearTimeout);
+    this.timers.clear();
+    this.networkListeners.clear();
+    this.dialogs.length = 0;
+  }
 
   setOnline(isOnline: boolean) {
     this.isOnline = isOnline;
@@ -44,7 +55,10 @@ export class Phone {
   }
 
   ask(dialog: SystemDialog) {
-    this.dialogs.push(dialog);
+    // Nobody rates an app in the middle of their work.
+    const refusal = dialog.buttons.find(({ text }) => text === 'No Thanks!');
+    if (refusal) refusal.onPress();
+    else this.dialogs.push(dialog);
   }
 
   /** Puts the picked file where the app may read it, as the system's pickers do. */

@@ -2,6 +2,32 @@
 
 import 'react-native-gesture-handler/jestSetup';
 
+import { nativeModules } from './nativeModules';
+import type { Phone } from './Phone';
+
+// Jest's preset has modules that answer nothing.
+Object.assign(
+  jest.requireMock<{ default: object }>('react-native/Libraries/BatchedBridge/NativeModules').default,
+  nativeModules,
+);
+
+// What a closed app had begun comes to nothing.
+for (const name of ['setTimeout', 'setInterval'] as const) {
+  const start = globalThis[name] as (...args: unknown[]) => NodeJS.Timeout;
+  const follow = (...args: unknown[]) => {
+    const timer = start(...args);
+    (globalThis.phone as Phone | undefined)?.timers.add(timer);
+    return timer;
+  };
+  Object.assign(globalThis, { [name]: follow });
+}
+
+jest.mock('expo-device', () => ({
+  ...jest.requireActual<object>('expo-device'),
+  osVersion: process.env.EXPO_OS === 'android' ? '15' : '18.5',
+  deviceType: globalThis.phone.isTablet ? 2 : 1,
+}));
+
 jest.mock('@react-native-async-storage/async-storage', () => {
   const { phone } = globalThis;
   const storage = {
@@ -48,10 +74,6 @@ jest.mock('@react-native-community/netinfo', () => {
   };
   return { __esModule: true, default: info, ...info };
 });
-
-jest.mock('@react-native-cookies/cookies', () => ({
-  clearAll: async () => globalThis.phone.cookies.clear(),
-}));
 
 jest.mock('expo', () => ({
   ...jest.requireActual<object>('expo'),

@@ -45,7 +45,7 @@ export const nativeModules: Record<string, object> = {
 
   ToastAndroid: {
     getConstants: () => ({ SHORT: 2000, LONG: 3500, TOP: 0, BOTTOM: 0, CENTER: 0 }),
-    show: (text: string) => void globalThis.phone.notices.add(text),
+    show: (text: string, duration: number) => void globalThis.phone.notices.set(text, Date.now() + duration),
   },
 
   Networking: {

@@ -5,8 +5,8 @@ const failure = (message: string, name = 'TypeError') => Object.assign(new Error
 /** The HTTP client of a phone, which keeps the cookies itself. Only our server, at this address, can be reached. */
 export function phoneFetch(server: string) {
   const { phone } = globalThis;
-  const start = ++phone.starts;
-  const isClosed = () => globalThis.phone !== phone || phone.starts !== start;
+  const { closings } = phone;
+  const isClosed = () => phone.closings !== closings;
 
   return (address: string, { method = 'GET', headers, body, signal }: RequestInit = {}) =>
     new Promise<Response>((resolve, reject) => {
