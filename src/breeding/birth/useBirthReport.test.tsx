@@ -54,6 +54,20 @@ test('the litter ID is that of the newest plan, unless the user has typed one si
   expect(form().entry.given_id).toBe('44');
 });
 
+test('a save waits for the litter ID that is on its way', async () => {
+  const send = jest
+    .spyOn(ScheduleService, 'saveBreedPlan')
+    .mockResolvedValue({ status: 200, ok: true, data: null });
+  const { form, run } = await open();
+  await run(({ choosePlan }) => choosePlan(plan(1)));
+  await run(({ change }) => change({ kits_amount: '5', dead_kits_amount: '0' }));
+  await run(({ save }) => save());
+  expect([form().isSaving, form().showsErrors, send.mock.calls.length]).toEqual([true, false, 0]);
+  await answers[1]?.('11');
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ given_id: '11' }));
+  send.mockClear();
+});
+
 test('a litter may have no live kits, but their number must be known', async () => {
   const send = jest
     .spyOn(ScheduleService, 'saveBreedPlan')

@@ -114,6 +114,16 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     afterQueued: (entered) => onSaved(true, taskOf(entered)),
   });
 
+  // "Save" may be pressed while the litter's ID is still on its way.
+  const [isAwaitingId, setAwaitingId] = useState(false);
+  const lacksId = isNaming && !entry.given_id;
+  const send = useEffectEvent(() => void save({ ...entry, chain }));
+  useEffect(() => {
+    if (!isAwaitingId || lacksId) return;
+    setAwaitingId(false);
+    send();
+  }, [isAwaitingId, lacksId]);
+
   return {
     entry: { ...entry, chain },
     chains,
@@ -123,8 +133,8 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     choosePlan: (plan: BreedPlan) => void choosePlan(plan),
     isNaming,
     showsErrors,
-    isSaving,
-    save: () => void save({ ...entry, chain }),
+    isSaving: isSaving || isAwaitingId,
+    save: () => (lacksId ? setAwaitingId(true) : void save({ ...entry, chain })),
   };
 }
 
