@@ -29,8 +29,9 @@ walk(
     await visitor.press('Breeder');
     await visitor.sees('Acorn');
     await visitor.scrollTo('Misty');
-    const height = await heightOf(visitor, 'Misty');
+    // To press her menu may bring her a little further up.
     await visitor.press('Menu of Misty');
+    const height = await heightOf(visitor, 'Misty');
     await visitor.press('Weight');
     await visitor.type('Pounds (lbs)', '12');
     await visitor.pressInDialog('Add');

@@ -178,7 +178,7 @@ walk(
 
 walk(
   'What is begun on one doe before the last change has ended loses nothing of it',
-  async ({ visitor, other, rabbitry }) => {
+  async ({ visitor, other, rabbitry, answered }) => {
     const { id } = await findBreeder(other, 'Acorn');
     await visitor.press('Breeder');
     const menu = async (entry: string) => {
@@ -187,6 +187,7 @@ walk(
     };
     await menu('Edit');
     await visitor.sees('Edit Breeder');
+    await answered(/GET admin.breeders.\d+$/);
     // What is begun meanwhile waits for this answer.
     rabbitry.fail({ match: 'admin/breeders/', delay: 12_000 });
     await visitor.type('Color', 'Lilac');
