@@ -1,3 +1,5 @@
+import type { Request } from 'playwright-core';
+
 import { herdRows, type Stage } from './herdRows';
 import { median } from './median';
 import { openRabbitry } from './openRabbitry';
@@ -9,15 +11,21 @@ const weakLine = { offline: false, latency: 400, downloadThroughput: 50_000, upl
 /** The median of each row with so many breeders. */
 async function measureRows(folder: string, breeders: number) {
   const opened = await openRabbitry(folder, breeders);
-  const { visitor, tools, rabbitry } = opened;
+  const { visitor, tools } = opened;
   visitor.page.setDefaultTimeout(120_000);
   const meter = await PageMeter.on(visitor.page, tools);
+
+  // The server knows when it has answered, not when the last byte has crossed a weak line.
+  const underWay = new Set<Request>();
+  visitor.page.on('request', (request) => underWay.add(request));
+  visitor.page.on('requestfinished', (request) => underWay.delete(request));
+  visitor.page.on('requestfailed', (request) => underWay.delete(request));
 
   async function rest() {
     for (let [calm, before] = [0, 0]; calm < 4;) {
       await visitor.pause(500);
       const busy = await meter.busy();
-      const isCalm = busy - before < 50 && rabbitry.requests.every(({ status }) => status);
+      const isCalm = busy - before < 50 && underWay.size === 0;
       [calm, before] = [isCalm ? calm + 1 : 0, busy];
     }
   }
