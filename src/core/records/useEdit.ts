@@ -1,26 +1,16 @@
-import { useState } from 'react';
-
-import { rewriteDays, userPattern } from '#/core/dates/userDate';
-import { EventSubscription } from '#/core/events';
-import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { useDatedState } from '#/core/hooks/useDatedState';
 import { layOver } from './layOver';
 
 /** The entries of a form, and what the user has done to them. */
 export function useEdit<Entries extends object>(initial: () => Entries) {
-  const [edit, setEdit] = useState(() => {
+  const [edit, setEdit, datePattern] = useDatedState(() => {
     const from = initial();
-    return { from, to: from, datePattern: userPattern() };
+    return { from, to: from };
   });
-  useAppEvent(EventSubscription.DateFormatEvent, () =>
-    setEdit((before) => ({
-      ...rewriteDays(before, before.datePattern, userPattern()),
-      datePattern: userPattern(),
-    })),
-  );
   return {
     /** What the form shows. */
     entries: edit.to,
-    edit,
+    edit: { ...edit, datePattern },
     /** Writes what the user has entered or chosen. */
     change: (members: Partial<Entries>) =>
       setEdit((before) => ({ ...before, to: { ...before.to, ...members } })),
@@ -28,7 +18,7 @@ export function useEdit<Entries extends object>(initial: () => Entries) {
     fill: (members: Partial<Entries>) =>
       setEdit((before) => {
         const from = { ...before.from, ...members };
-        return { ...before, from, to: layOver(from, before) };
+        return { from, to: layOver(from, before) };
       }),
   };
 }

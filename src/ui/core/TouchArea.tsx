@@ -34,8 +34,8 @@ const inBrowser: object | false = isBrowser && {
 };
 
 /**
- * Whatever can be pressed, on 44 by 44 points at least, however small it is drawn. It is a button to screen readers and browsers; one that holds further buttons
- * must say `role="group"`, because no button may stand inside another.
+ * Whatever can be pressed, on 44 by 44 points at least, however small it is drawn. It is a button to screen readers and
+ * browsers; one that holds further buttons must say `role="group"`, because no button may stand inside another.
  */
 export function TouchArea({
   style,
