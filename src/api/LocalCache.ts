@@ -151,6 +151,11 @@ export const setStatistics = (
 ) => statistics.write(answer, rangeOf(from, to));
 export const { read: getNotification, write: setNotification } =
   jsonEntry<TaskNotification[]>('notification');
+export const {
+  read: getUnseenCount,
+  write: setUnseenCount,
+  update: changeUnseenCount,
+} = jsonEntry<number>('notification_unseen');
 export const { read: getMessageLastType, write: setMessageLastType } = jsonEntry<unknown>('MSG_TYPE');
 export const { read: getBlogPost, write: setBlogPost } = jsonEntry<BlogPost>('blogpost');
 

@@ -5,9 +5,10 @@ import { LitterService } from '#/api/litters/LitterService';
 import * as LocalCache from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Answer } from '#/core/requests/Answer';
+import { askIfNew } from '#/core/requests/askIfNew';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isRefused } from '#/core/requests/refusal';
-import { askSo, untilLineIsFree } from '#/core/requests/send';
+import { untilLineIsFree } from '#/core/requests/send';
 import { storedValues } from '#/core/storage/storedValues';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
@@ -22,9 +23,7 @@ function prefetch<T extends object>(
 ) {
   return async () => {
     try {
-      const [known, ...others] = await Promise.all(entries.map(storedValues.markOf));
-      const knownMark = others.every((mark) => mark === known) ? known : '';
-      const answer = await askSo({ isForLater: true, knownMark }, request);
+      const answer = await askIfNew(entries, request, true);
       // A refused list comes as a message in its place, sometimes under a success status.
       if (isRefused(answer) || !answer.data || 'message' in answer.data) return;
       await write(answer.data);

@@ -1,3 +1,4 @@
+import type { Question, ReadAnswer } from './answerReader';
 import { apiBaseUri } from './buildSettings';
 
 /** Holds the mark of an answer, by which it is known when it comes again. */
@@ -11,29 +12,38 @@ export const markHeader = 'answer-mark';
  */
 export async function platformFetch(
   address: string,
-  init: RequestInit = {},
+  { signal, ...others }: RequestInit = {},
   knownMark?: string,
 ): Promise<Response> {
   const credentials = address.startsWith(apiBaseUri) ? 'include' : 'omit';
+  const init: RequestInit = { credentials, cache: 'no-store', ...others };
   try {
-    const answer = await fetch(address, { credentials, cache: 'no-store', ...init });
-    return knownMark === undefined || !answer.ok ? answer : await ifNew(answer, knownMark);
+    if (knownMark === undefined) return await fetch(address, { ...init, signal });
+    return await fetchBeside({ address: new URL(address, location.href).href, init, knownMark }, signal);
   } catch (cause) {
     // Each browser has its own words for a lost connection: "Failed to fetch", "Load failed", ...
-    if (init.signal?.aborted) throw cause;
+    if (signal?.aborted) throw cause;
     throw new Error('Network request failed', { cause });
   }
 }
 
-/** To read a herd's list costs a slow phone seconds. Its mark is made beside the page, where the address is safe. */
-async function ifNew(answer: Response, knownMark: string): Promise<Response> {
-  const content = await answer.arrayBuffer();
-  const digest = (await globalThis.crypto.subtle?.digest('SHA-256', content)) ?? new ArrayBuffer();
-  const mark = btoa(String.fromCharCode(...new Uint8Array(digest)));
-  if (mark && mark === knownMark) return new Response(null, { status: 204 });
-  const headers = new Headers(answer.headers);
-  headers.set(markHeader, mark);
-  return new Response(content, { status: answer.status, headers });
+/** A herd's list would hold up a slow phone while it arrives, even if nobody reads it. So it arrives beside the page. */
+async function fetchBeside(question: Question, signal: RequestInit['signal']): Promise<Response> {
+  signal?.throwIfAborted();
+  const reader = new Worker(new URL('./answerReader', location.href));
+  try {
+    const answer = await new Promise<ReadAnswer | null>((resolve, reject) => {
+      reader.onmessage = ({ data }: MessageEvent<ReadAnswer | null>) => resolve(data);
+      reader.onerror = reject;
+      signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+      reader.postMessage(question);
+    });
+    if (!answer) throw new Error('No connection');
+    const { status, headers, mark, content } = answer;
+    return new Response(content, { status, headers: [...headers, [markHeader, mark]] });
+  } finally {
+    reader.terminate();
+  }
 }
 
 /** A browser keeps the cookie to itself, so any answer to a sign-in stands for one. */

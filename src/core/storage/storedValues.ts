@@ -65,7 +65,7 @@ export const storedValues = {
     const value = waiting.get(key);
     if (!value || !mark) return;
     waiting.delete(key);
-    await store(key, value, mark);
+    await store(key, value, mark).catch((error: unknown) => console.warn(`"${key}" was not stored`, error));
   },
 
   markOf: (key: string): Promise<string> => inOrder(async () => (waiting.has(key) ? '' : getMark(key))),

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
@@ -6,11 +6,11 @@ import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
-import { notificationSource } from '#/schedule/notifications/notificationSource';
+import { unseenSource } from '#/schedule/notifications/unseenSource';
 
-const source: typeof notificationSource = {
-  ...notificationSource,
-  ask: (question) => askQuietly(() => notificationSource.ask(question)),
+const source: typeof unseenSource = {
+  ...unseenSource,
+  ask: (question) => askQuietly(() => unseenSource.ask(question)),
 };
 
 /** What the header of the home screen tells besides its title. */
@@ -21,11 +21,9 @@ const mayManageFarms = (user: User | undefined) =>
   ['Administrator', 'Support'].includes(user?.roles?.[0]?.display_name ?? '');
 
 export function useHeaderSigns(user: User | undefined, onSigns: (signs: HeaderSigns) => void) {
-  const { record } = useCachedRecord(source);
+  const { record: unseen, change } = useCachedRecord(source);
   // The list of notifications tells how many are left, until the next ones arrive.
-  const [told, setTold] = useState<{ record: typeof record; unseen: number } | null>(null);
-  useAppEvent(EventSubscription.NotificationCount, (unseen) => setTold({ record, unseen }));
-  const unseen = told?.record === record ? told?.unseen : record?.filter(({ seen }) => !seen).length;
+  useAppEvent(EventSubscription.NotificationCount, (count) => change(() => count));
 
   const hasNews = Boolean(unseen);
   const managesFarms = mayManageFarms(user);

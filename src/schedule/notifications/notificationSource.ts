@@ -8,7 +8,10 @@ type NotificationsAnswer = { events?: { notifications?: TaskNotification[] } };
 
 /** What the user is notified of: the tasks that are still open. */
 export const notificationSource: RecordSource<undefined, TaskNotification[], NotificationsAnswer> = {
-  read: getNotification,
+  async read() {
+    const rows = await getNotification();
+    return rows && withWaitingWork(rows);
+  },
   async ask() {
     const answer = await ScheduleService.getNotifications();
     const rows = answer.data?.events?.notifications;
