@@ -34,15 +34,15 @@ async function report() {
   await emptySite.close();
 
   const rows = [
-    ['First paint', 'firstPaint', 1, 'ms'],
-    ['First screen', 'painted', 1, 'ms'],
+    ['First paint', 'firstPaint', 1, 'ms', ', goal: 1.3 times'],
+    ['First screen', 'painted', 1, 'ms', ', goal: 1.3 times'],
     ['Script', 'script', 1024, 'KB'],
     ['Memory', 'memory', 1024 * 1024, 'MB'],
   ] as const;
   console.log(`\nA signed-in start against an empty Expo app, medians of ${runs}:`);
-  for (const [name, member, unit, unitName] of rows) {
+  for (const [name, member, unit, unitName, goal] of rows) {
     const medianOf = (starts: Start[]) => median(starts.slice(warmUps).map((start) => start[member])) / unit;
-    print(name, medianOf(appStarts), medianOf(emptyStarts), unitName);
+    print(name, medianOf(appStarts), medianOf(emptyStarts), unitName, goal);
   }
 
   const lists = await measureLists(appFolder);
