@@ -40,7 +40,9 @@ async function fetchBeside(question: Question, signal: RequestInit['signal']): P
     });
     if (!answer) throw new Error('No connection');
     const { status, headers, mark, content } = answer;
-    return new Response(content, { status, headers: [...headers, [markHeader, mark]] });
+    const response = new Response(content, { status, headers: [...headers, [markHeader, mark]] });
+    // Crash reports name it.
+    return Object.defineProperty(response, 'url', { value: question.address });
   } finally {
     reader.terminate();
   }
