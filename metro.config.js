@@ -18,7 +18,20 @@ config.resolver.assetExts.push('wasm');
 const unusedInBrowsers = [
   [/react-native-gesture-handler/, /^react-native-reanimated$|\/web_hammer\//],
   [/react-native-gesture-handler\/lib\/module\/index\.js$/, /\/components\/(?!GestureHandlerRootView$)/],
+  // No screen has an address of its own, and the stacks are made from our own tables.
+  [
+    /@react-navigation\/core/,
+    /\/(StaticNavigation|getActionFromState|getPathFromState|getStateFromPath|validatePathConfig)\.js$/,
+  ],
 ];
+
+// What stands in for a package in the browser.
+const standIns = {
+  // The camera's reader is the one that we prepare, without what it would add to browsers.
+  'barcode-detector': 'barcode-detector/ponyfill',
+  // All that our navigators use comes from the core; the rest of the package is about addresses.
+  '@react-navigation/native': '@react-navigation/core',
+};
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (platform !== 'web') return context.resolveRequest(context, name, platform);
@@ -26,12 +39,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
     ([origin, wanted]) => origin.test(context.originModulePath) && wanted.test(name),
   );
   if (isUnused) return { type: 'empty' };
-  // The camera's reader is the one that we prepare, without what it would add to browsers.
-  if (name === 'barcode-detector')
-    return context.resolveRequest(context, 'barcode-detector/ponyfill', platform);
   // Some of its files would ask for a second copy in another module format.
   const isESMImport = context.isESMImport || name.startsWith('@sentry/');
-  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+  return context.resolveRequest({ ...context, isESMImport }, standIns[name] ?? name, platform);
 };
 
 // A module runs when its first export is used, not when a file that mentions it is loaded: the start needs few.

@@ -211,6 +211,8 @@ walk(
     await visitor.pickFile('Add photo');
     await visitor.press('Upload');
     await visitor.reads('Breeder Updated Successfully');
+    // The colour and the photo each tell that they are saved, and not always at once.
+    await visitor.dismissMessages();
     await visitor.press('Back');
 
     await menu('Archive');

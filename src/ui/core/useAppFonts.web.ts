@@ -16,7 +16,11 @@ function fontFace([family, address]: [string, unknown]): string {
   return `@font-face{font-family:"${family}";src:url("${address}");font-display:${display}}`;
 }
 
-const style = document.createElement('style');
-style.textContent = Object.entries(addresses).map(fontFace).join('\n');
+function addFonts() {
+  const style = document.createElement('style');
+  style.textContent = Object.entries(addresses).map(fontFace).join('\n');
+  document.head.append(style);
+}
+
 // The first frame is drawn in letters of the browser's own in any case: to look these up first only holds it up.
-requestAnimationFrame(() => setTimeout(() => document.head.append(style)));
+requestAnimationFrame(() => setTimeout(addFonts));
