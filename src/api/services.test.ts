@@ -152,7 +152,7 @@ test('an account without ledger categories has none; a refused list is no list',
 });
 
 test('a sale is only called sold when the server took it', async () => {
-  const sale = { date: '', transfer_to: '', kits: [] };
+  const sale = { date: { iso: '2026-03-10' }, transfer_to: '', kits: [] };
   answerWith({ errors: { date: ['Missing'] } });
   await LitterService.sellKits(3, sale);
   expect(showAlert).not.toHaveBeenCalled();

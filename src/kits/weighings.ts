@@ -1,9 +1,12 @@
 import type { Kit } from '#/api/kits/Kit';
 import { daysBetween, today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { dayAt } from '#/core/dates/Day';
+import { unitOf } from '#/core/weights/weightUnits';
 
 /** A kit keeps the unit in which it was first weighed, whatever the user's is now. */
 export const isInPounds = ({ weight_unit_short }: Partial<Kit>) => weight_unit_short === 'lbs-oz';
+
+export const kitUnit = ({ weight_unit_short }: Partial<Kit>) => unitOf(weight_unit_short);
 
 /** One of the parallel lists of a kit's weighings, from the oldest day to the newest. One without a date was today. */
 function byDay<Entry>({ weight_date }: Kit, list: readonly Entry[] | null | undefined) {
@@ -26,6 +29,6 @@ export const weightHistory = (kit: Kit) =>
   byDay(kit, kit.weight_slug_array).map(({ id, entry, at }) => ({
     id,
     weight: entry,
-    date: userDate(at),
+    date: dayAt(at),
     ...(isInPounds(kit) && { pounds: kit.weight?.[id] }),
   }));

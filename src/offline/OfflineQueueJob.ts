@@ -28,7 +28,7 @@ export type OFFLINETYPE = (typeof OFFLINETYPE)[keyof typeof OFFLINETYPE];
 export type OfflineWork = {
   'Edit task': { id: Id; edit: Edit<TaskEntries> };
   'Pregnancy Check': PregnancyCheck;
-  'Schedule Breed': BreedPlanBody & { id: Id };
+  'Schedule Breed': { id: Id; edit: Edit<BreedPlanBody> };
   'Schedule Breed Missed': Id;
   'Litter Individual Weight': { param: KitWeighing; litterId: Id };
   'Litter Entire Weight': { param: GroupWeighing; litterId: Id };
@@ -50,10 +50,8 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   url: string;
   type: Type;
   params: OfflineWork[Type];
-  /** That task, which names the work and opens its form. Earlier versions left it out. */
+  /** That task as it was, which names the work and opens its form. Earlier versions left it out. */
   extra: Task | null;
-  /** The pattern of the days in `params` and `extra`. By the time the job is sent, the account may have another one. */
-  datePattern?: string;
   /** Runs left. Only a refusal uses one up. */
   attempt: number;
   status: QUEUESTATUSENUM;

@@ -1,5 +1,4 @@
 import type { Task } from '#/api/tasks/Task';
-import { userPattern } from '#/core/dates/userDate';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { OFFLINETYPE, OfflineQueueJob, OfflineWork } from './OfflineQueueJob';
 import { newerWork } from './newerWork';
@@ -27,7 +26,6 @@ export async function addToQueue<Type extends OFFLINETYPE>(
       type,
       params,
       extra: task,
-      datePattern: userPattern(),
       attempt: 3,
       status: QUEUESTATUSENUM.PENDING,
       reason: '',

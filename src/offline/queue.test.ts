@@ -5,7 +5,7 @@ import { clearAsync, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
-import { setDateFormat } from '#/core/settings/GlobalSettings';
+import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
@@ -191,19 +191,25 @@ describe('what becomes of a job', () => {
 
 const kit = { id: 1, current_weight: 8 };
 const weighing = { date: '', kits_weighed: 1, kits: [kit] };
-const plan = { id: 9, date: '03/10/2026', is_future_breeding: false };
+const plan = { id: 9, date: '03/10/2026', is_future_breeding: 1 };
+const happened = { id: 9, edit: { from: { is_future_breeding: true }, to: { is_future_breeding: false } } };
 /** Each kind of work, where it goes, and the record that shows after a lost answer whether it was done. */
 const kinds: [string, () => Promise<void>, string, unknown][] = [
   ['edit', work.edit, 'PUT events/5', { ...task, name: 'Nest' }],
   [
     'check',
-    () => addToQueue('', OFFLINETYPE.PREGCHECK, task, { date: '', event_id: 5, result: 'miss' }),
+    () =>
+      addToQueue('', OFFLINETYPE.PREGCHECK, task, {
+        date: { iso: '2026-03-10' },
+        event_id: 5,
+        result: 'miss',
+      }),
     'POST events/5/pregnancy-check',
     taskOf(5, { closed: 1 }),
   ],
   [
     'breeding',
-    () => addToQueue('', OFFLINETYPE.SCHEDULEBREED, task, plan),
+    () => addToQueue('', OFFLINETYPE.SCHEDULEBREED, task, happened),
     'PUT plans/9',
     { ...plan, is_future_breeding: 0 },
   ],
@@ -373,14 +379,18 @@ test('work is sent for its own account and on its own farm', async () => {
 });
 
 test('days are sent as the account writes them by then', async () => {
-  setDateFormat('DD/MM/YYYY', 'DD/MM/YY');
-  const born = { ...birth, born: '03/02/2026' };
-  await addToQueue('', OFFLINETYPE.LITTERBORN, { ...task, date: '01/02/2026' }, born);
-  setDateFormat('MM/DD/YYYY', 'MM/DD/YY');
-  expect((await getQueueHistory())?.[0]?.extra?.date).toBe('02/01/2026');
+  const old = {
+    ...{ id: 6, url: '', extra: null, attempt: 3, status: 'Pending' },
+    datePattern: 'DD/MM/YYYY',
+  };
+  const stored = { ...old, uuid: 'a', type: 'Litter Born', params: { ...birth, born: '03/02/2026' } };
+  await AsyncStorage.setItem('queue_history4', JSON.stringify([stored]));
+  await addToQueue('', OFFLINETYPE.LITTERBORN, task, { ...birth, breedplan: 8, born: { iso: '2026-02-04' } });
+  Object.assign(GlobalSettings, { DateFormat: 'MM/DD/YYYY' });
   fetchMock.mockImplementation(async () => answer(200, {}));
   await executeQueue();
-  expect(JSON.parse(String(fetchMock.mock.calls[0]?.[1]?.body))).toMatchObject({ born: '02/03/2026' });
+  const bodies = fetchMock.mock.calls.map(([, init]) => JSON.parse(String(init?.body)));
+  expect(bodies).toMatchObject([{ born: '02/03/2026' }, { born: '02/04/2026' }]);
 });
 
 test('work that earlier versions have stored is sent', async () => {

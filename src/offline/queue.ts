@@ -1,5 +1,6 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { inTurn } from '#/core/records/inTurn';
+import { beginSave } from '#/core/settings/confirmWriting';
 import { inOneTab } from '#/platform/acrossTabs';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { getQueueHistory, hasFailed } from './queueHistory';
@@ -25,6 +26,7 @@ type Test = (job: OfflineQueueJob) => boolean;
 
 async function sendUnsent(isTried: Test) {
   const tasks = new Set((await unsentJobs()).map(taskOf));
+  beginSave();
   await Promise.all([...tasks].map((task) => sendInOrder(task, isTried)));
   if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'Active' });
   if (tasks.size > 0) {

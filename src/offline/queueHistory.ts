@@ -1,4 +1,3 @@
-import { rewriteDays, userPattern } from '#/core/dates/userDate';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { inTurn } from '#/core/records/inTurn';
@@ -14,22 +13,10 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm).map(inUserDates);
+    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm);
   } catch {
     return null;
   }
-}
-
-/** Its days travel as texts in the account's date format, which may have changed since. */
-function inUserDates(job: OfflineQueueJob): OfflineQueueJob {
-  const datePattern = userPattern();
-  if (!job.datePattern || job.datePattern === datePattern) return job;
-  const { params, extra } = rewriteDays(
-    { params: job.params, extra: job.extra },
-    job.datePattern,
-    datePattern,
-  );
-  return { ...job, params, extra, datePattern };
 }
 
 /**

@@ -1,3 +1,4 @@
+import { planBody, planEntries } from '#/api/breeding/planBody';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Kit } from '#/api/kits/Kit';
 import { LitterService } from '#/api/litters/LitterService';
@@ -5,8 +6,10 @@ import type { Id } from '#/api/records';
 import { saveTask } from '#/api/tasks/saveTask';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
+import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
 import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
 import { TaskService } from '#/api/tasks/TaskService';
+import type { Edit } from '#/core/records/Edit';
 import { layOver } from '#/core/records/layOver';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
@@ -44,6 +47,16 @@ async function hasServer<Data>(request: Promise<Answer<Data>>, test: (record: Da
   return test(answer.data);
 }
 
+type EditOf<Entries extends object> = { id: Id; edit: Edit<Entries> };
+
+const isLaid = <Entries extends object>(now: Entries, edit: Edit<Entries>) =>
+  sameJson(layOver(now, edit), now);
+
+const joinEdits = <Entries extends object>(older: EditOf<Entries>, { id, edit }: EditOf<Entries>) => ({
+  id,
+  edit: { from: { ...edit.from, ...older.edit.from }, to: layOver(older.edit.to, edit) },
+});
+
 const isSet = (flag: unknown) => Number(flag) === 1;
 const isSameWeight = (kit: Kit, other: Kit) => Number(kit.current_weight) === Number(other.current_weight);
 
@@ -58,18 +71,8 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   'Edit task': {
     recordOf: ({ id }) => id,
     send: ({ id, edit }) => saveTask(id, edit),
-    isDone: ({ id, edit }) =>
-      hasServer(TaskService.getById(id), (task) => {
-        const entries = taskEntriesOf(task);
-        return sameJson(layOver(entries, edit), entries);
-      }),
-    join: (older, newer) => ({
-      id: newer.id,
-      edit: {
-        from: { ...newer.edit.from, ...older.edit.from },
-        to: layOver(older.edit.to, newer.edit),
-      },
-    }),
+    isDone: ({ id, edit }) => hasServer(TaskService.getById(id), (task) => isLaid(taskEntriesOf(task), edit)),
+    join: joinEdits,
     success: 'Task updated successfully.',
   },
   'Pregnancy Check': {
@@ -82,13 +85,10 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   },
   'Schedule Breed': {
     recordOf: ({ id }) => id,
-    send: (plan) => ScheduleService.updateBreedPlan(plan),
-    isDone: (plan) =>
-      hasServer(
-        ScheduleService.getBreedPlan(plan),
-        ({ date, is_future_breeding }) =>
-          date === plan.date && isSet(is_future_breeding) === plan.is_future_breeding,
-      ),
+    send: ({ id, edit }) => saveBreedPlan(id, (newest) => layOver(planBody(newest), edit)),
+    isDone: ({ id, edit }) =>
+      hasServer(ScheduleService.getBreedPlan({ id }), (plan) => isLaid(planEntries(plan), edit)),
+    join: joinEdits,
     success: 'Breeding tasks updated successfully',
     refusal: 'Breeding tasks failed.',
   },
@@ -102,7 +102,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     refusal: 'Breeding missed tasks failed.',
   },
   'Litter Individual Weight': {
-    recordOf: ({ litterId, param }) => `${litterId} ${param.date}`,
+    recordOf: ({ litterId, param }) => `${litterId} ${JSON.stringify(param.date)}`,
     send: ({ litterId, param }) => LitterService.saveWeigh(litterId, param),
     isDone: ({ litterId, param }) =>
       hasServer(LitterService.getLitterWeigh(litterId), (kits) =>
@@ -111,7 +111,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     ...weighing,
   },
   'Litter Entire Weight': {
-    recordOf: ({ litterId, param }) => `${litterId} ${param.date}`,
+    recordOf: ({ litterId, param }) => `${litterId} ${JSON.stringify(param.date)}`,
     send: ({ litterId, param }) => LitterService.saveLitterWeigh(litterId, param),
     isDone: ({ litterId, param }) =>
       hasServer(

@@ -1,7 +1,9 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Flag, Sex } from '#/api/records';
+import type { WithDays } from '#/core/dates/Day';
+import type { Weight } from '#/core/weights/weightUnits';
 import type { GenotypeAlleles } from './GenotypeAlleles';
-import type { NoteEntry } from './NoteEntry';
+import type { NoteBody, NoteEntry } from './NoteEntry';
 
 /** A breeding rabbit. Dates are texts in the user's date format. */
 export type Breeder = GenotypeAlleles & {
@@ -68,11 +70,14 @@ export type Breeder = GenotypeAlleles & {
 };
 
 /** What a save sends: the members that the form sets, or the whole record. */
-export type BreederBody = Omit<Partial<Breeder>, 'weight' | 'new_notes'> & {
+export type BreederBody = Omit<
+  Partial<WithDays<Breeder, 'date_of_birth' | 'aquired'>>,
+  'weight' | 'new_notes'
+> & {
   /** The note that was just written, where notes are saved. */
-  new_notes?: NoteEntry[] | NoteEntry | null;
-  /** 0 for a breeder that was never weighed. */
-  weight?: (number | null)[] | 0 | null;
+  new_notes?: NoteBody[] | NoteBody | null;
+  /** Numbers in the record's unit, where it has one. 0 for a breeder that was never weighed. */
+  weight?: (number | Weight | null)[] | 0 | null;
   update_weight_format?: boolean;
 };
 

@@ -2,7 +2,7 @@ import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import type { LedgerPage } from '#/api/finance/LedgerEntry';
 import type { Litter } from '#/api/litters/Litter';
 import { member } from '#/api/member';
-import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import type { PedigreeBody, PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import type { Id, Outcome, Paged } from '#/api/records';
 import type {
   ProductionAnswer,
@@ -12,7 +12,6 @@ import type {
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { inTurn } from '#/core/records/inTurn';
-import { sendDays } from '#/core/records/sendDays';
 import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
 import { del, get, getLong, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
@@ -49,14 +48,13 @@ export const BreederService = {
   getCategories: () => get<{ categories?: BreederCategory[] }>('admin/breeders/categories'),
   getFetchBreederData: (id: Id) => get<Breeder>(path`admin/fetchBreeder/${id}`),
   exportBreeders: () => get('admin/export'),
-  createBreeder: (breeder: BreederBody) =>
-    sendDays(breeder, (body) => post<{ breeder?: Breeder }>('admin/breeders', body)),
+  createBreeder: (breeder: BreederBody) => post<{ breeder?: Breeder }>('admin/breeders', breeder),
   /** Sends the whole record: `saveBreeder` begins with the newest. */
   update: (breeder: BreederBody & { id: Id }) => put<Breeder>(path`admin/breeders/${breeder.id}`, breeder),
   updateMultiple: (body: BreederBody & { breeders: Id[] }) =>
-    changeOf(body.breeders, () => sendDays(body, (sent) => post<Outcome>('admin/breeders/multiple', sent))),
+    changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple', body)),
   addManyBreeders: (body: { emptyBreeder: object; breeders: object[]; fields: Record<string, boolean> }) =>
-    sendDays(body, (sent) => post<Outcome>('admin/breeders/bulk', sent)),
+    post<Outcome>('admin/breeders/bulk', body),
   deleteBreeder: (id: Id) => del(path`admin/breeders/${id}`),
   deleteBreederMultiple: (body: { breeders: Id[] }) => del<Outcome>('admin/breeders/multiple', body),
 
@@ -67,7 +65,7 @@ export const BreederService = {
   markAsDied: (id: Id, body: { died: boolean }) =>
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body)),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
-    changeOf(id, () => sendDays(body, (sent) => post<Outcome>(path`admin/breeders/${id}/sold`, sent))),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body)),
   /** Sends whole records, so callers take their turn: `inTurn` or `saveOver`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
@@ -98,7 +96,7 @@ export const BreederService = {
   getPedigreesByLitter: (kitId: Id, suffix = '') =>
     get<PedigreeTree>(path`admin/kits/${kitId}/getPedigree` + suffix),
   getPedigree: (id: Id) => get<PedigreeEntry>(path`admin/pedigrees/${id}`),
-  savePedigree: (entry: PedigreeEntry) =>
+  savePedigree: (entry: PedigreeBody) =>
     put<PedigreeEntry>(path`admin/pedigrees/${entry.id ?? entry.rabbit_breeder_id ?? ''}`, entry),
   getPedigreeOptions: (excludeId: Id, archived: boolean) =>
     get<{ options?: { id: Id; title: string }[] }>('admin/pedigrees/copy/options', {
@@ -144,7 +142,7 @@ export const BreederService = {
       isLitter ? path`admin/reports/litter/${id}/production` : path`admin/reports/${id}/litter/production`,
     ),
   pregnancyCheckAdd: (eventId: Id, body: PregnancyCheck) =>
-    sendDays(body, (sent) => post<Outcome>(path`admin/events/${eventId}/pregnancy-check`, sent)),
+    post<Outcome>(path`admin/events/${eventId}/pregnancy-check`, body),
   lineBreedingGet: (body: { buck_id: Id; doe_id: Id }) =>
     post<LineBreedingResult>('admin/breeders/line-breeding', body),
 };

@@ -1,13 +1,15 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Sex } from '#/api/records';
+import type { Day } from '#/core/dates/Day';
+import type { Weight } from '#/core/weights/weightUnits';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 /** What became of a breeder; nothing as long as nobody said so. */
 export type EntryStatus = { id?: number; name?: string };
 
-/** One breeder among several that are added together. Its dates are texts in the user's date format. */
+/** One breeder among several that are added together. Those of an imported file bring days and weights as texts. */
 export type BulkBreederEntry = {
-  aquired: string | null;
+  aquired: Day | string | null;
   archived: 0;
   breed: string;
   butchered: 0;
@@ -17,7 +19,7 @@ export type BulkBreederEntry = {
   champion_number: string;
   color: string;
   culled: 0;
-  date_of_birth: string | null;
+  date_of_birth: Day | string | null;
   died: 0;
   died_at: null;
   father_id: 0;
@@ -37,9 +39,9 @@ export type BulkBreederEntry = {
   sold_at: null;
   /** An imported breeder may bring its own text. */
   status: EntryStatus | string;
-  status_date: string | null;
+  status_date: Day | string | null;
   tattoo: string;
-  weight: number | string | null;
+  weight: Weight | number | string | null;
   /** A photo that waits for its upload. */
   base64Image?: PickedImage;
 };

@@ -1,3 +1,5 @@
+import type { WithDays } from '#/core/dates/Day';
+
 /** One note about a breeder or a litter, within that record. */
 export type NoteEntry = {
   /** The server's; a new note has none yet. */
@@ -5,3 +7,5 @@ export type NoteEntry = {
   value: string;
   date?: string | null;
 };
+
+export type NoteBody = WithDays<NoteEntry, 'date'>;

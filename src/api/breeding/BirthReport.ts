@@ -1,7 +1,9 @@
+import type { Day } from '#/core/dates/Day';
+
 /** The birth of a plan's litter; the server creates the litter from it. */
 export type BirthReport = {
   breedplan: number;
-  born: string;
+  born: Day;
   given_id: string;
   kits_amount: string;
   dead_kits_amount: string;

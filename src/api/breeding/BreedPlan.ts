@@ -1,6 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { Flag } from '#/api/records';
+import type { Flag, Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
+import type { Day } from '#/core/dates/Day';
 import type { BreedChain } from '#/core/settings/BreedChain';
 
 /** A breeding of one buck and one doe, with the tasks that its chain created. */
@@ -28,8 +29,8 @@ export type BreedPlanBody = {
   does?: number[];
   doe?: number;
   buck?: number;
-  date: string;
+  date: Day | string;
   breed_chain_id?: number | null;
   is_future_breeding: boolean;
-  id?: number;
+  id?: Id;
 };

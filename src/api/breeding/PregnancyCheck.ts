@@ -1,5 +1,7 @@
+import type { Day } from '#/core/dates/Day';
+
 export type PregnancyCheck = {
-  date: string;
+  date: Day;
   /** The task that asked for the check. */
   event_id: number;
   result: 'pregnant' | 'miss' | 'birth';

@@ -1,6 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Flag, Paged } from '#/api/records';
+import type { Day } from '#/core/dates/Day';
 import type { Contact } from './Contact';
 import type { LedgerCategory } from './LedgerCategory';
 
@@ -25,8 +26,12 @@ export type LedgerEntry = {
 };
 
 /** An entry as the form sends it. */
-export type LedgerEntryBody = Omit<LedgerEntry, 'id' | 'category' | 'associated' | 'contact' | 'archived'> & {
+export type LedgerEntryBody = Omit<
+  LedgerEntry,
+  'date' | 'id' | 'category' | 'associated' | 'contact' | 'archived'
+> & {
   id?: number;
+  date: Day | string;
   /** Empty when no category is chosen; its name is then "ledger". */
   category_id: number | '';
   category_name: string;

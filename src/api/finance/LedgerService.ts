@@ -1,5 +1,4 @@
 import type { Id, Outcome, Paged } from '#/api/records';
-import { sendDays } from '#/core/records/sendDays';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Contact } from './Contact';
@@ -8,8 +7,7 @@ import type { LedgerEntry, LedgerEntryBody, LedgerPage } from './LedgerEntry';
 /** Income and expenses, and the contacts that they name. */
 export const LedgerService = {
   getLedgers: (query: Query) => get<LedgerPage>('admin/ledger/entries', query),
-  addNewLedger: (entry: LedgerEntryBody) =>
-    sendDays(entry, (body) => post<LedgerEntry>('admin/ledger/entries', body)),
+  addNewLedger: (entry: LedgerEntryBody) => post<LedgerEntry>('admin/ledger/entries', entry),
   updateLedger: (entry: LedgerEntryBody & { id: Id }) =>
     put<LedgerEntry>(path`admin/ledger/entries/${entry.id}`, entry),
   deleteLedger: (id: Id) => del<Outcome>(path`admin/ledger/entries/${id}`),

@@ -1,5 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Kit } from '#/api/kits/Kit';
+import type { WithDays } from '#/core/dates/Day';
 import type { Treatment } from './Treatment';
 
 export type HealthBreeder = Pick<Breeder, 'id' | 'name' | 'tattoo' | 'cage' | 'image'>;
@@ -21,3 +22,5 @@ export type Ailment = {
   kit?: HealthKit | null;
   treatments?: Treatment[];
 };
+
+export type AilmentBody = Partial<WithDays<Ailment, 'start_date'>>;

@@ -1,3 +1,4 @@
+import type { WithDays } from '#/core/dates/Day';
 import type { Ailment, HealthBreeder, HealthKit } from './Ailment';
 
 /** A course of medication, for an ailment as a rule. Numbers travel as the texts that the user typed. */
@@ -30,3 +31,5 @@ export type Treatment = {
   breeder?: HealthBreeder | null;
   kit?: HealthKit | null;
 };
+
+export type TreatmentBody = Partial<WithDays<Treatment, 'start_date'>>;

@@ -1,7 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
 import { inTurn } from '#/core/records/inTurn';
-import { sendDays } from '#/core/records/sendDays';
 import type { Answer } from '#/core/requests/Answer';
 import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
@@ -24,7 +23,7 @@ export const KitService = {
   delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
   /** Sends the whole record: `saveKit` begins with the newest. */
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
-  addkit: (kit: Partial<Kit>) => sendDays(kit, (body) => post<Outcome>('admin/kits', body)),
+  addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
   sold: (id: Id, value: string | null = null, undo = false) =>
     changeOf(id, () => post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value })),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),

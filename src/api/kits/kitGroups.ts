@@ -1,14 +1,15 @@
+import type { Day } from '#/core/dates/Day';
 import type { Kit } from './Kit';
 
 /** Weights entered kit by kit, for a litter or a cage. */
-export type KitWeighing = { date: string; kits_weighed: number; kits: Kit[] };
+export type KitWeighing = { date: Day | string; kits_weighed: number; kits: Kit[] };
 
 /** One weight for a whole litter or cage. */
 export type GroupWeighing = { date: string; weight: number | string | null };
 
 /** The sale of the kits of a litter or a cage. */
 export type KitsSale = {
-  date: string;
+  date: Day;
   /** The buyer's e-mail address, to which the server passes the records on; empty when there is none. */
   transfer_to: string;
   kits: (Kit & { sale_value: string | null })[];
@@ -23,6 +24,6 @@ export type ButcheredKit = Kit & {
 };
 
 /** The butchering of kits, of one litter or of one cage. */
-export type KitButchering = { date: string | null; kits: ButcheredKit[] } & (
+export type KitButchering = { date: Day; kits: ButcheredKit[] } & (
   { litter_id: number } | { cageId: number }
 );

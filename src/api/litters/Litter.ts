@@ -1,6 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import type { NoteBody, NoteEntry } from '#/api/breeders/NoteEntry';
 import type { Flag } from '#/api/records';
+import type { WithDays } from '#/core/dates/Day';
 
 /** A litter. Its counts and summaries are the server's; dates are texts in the user's date format. */
 export type Litter = {
@@ -39,4 +40,9 @@ export type Litter = {
 
   notes?: string | null;
   new_notes?: NoteEntry[] | null;
+};
+
+/** What a save sends: the members that the form sets, or the whole record. */
+export type LitterBody = Partial<Omit<WithDays<Litter, 'bred' | 'born'>, 'new_notes'>> & {
+  new_notes?: NoteBody[] | null;
 };

@@ -4,11 +4,10 @@ import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { inTurn } from '#/core/records/inTurn';
-import { sendDays } from '#/core/records/sendDays';
 import { del, get, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
-import type { Litter } from './Litter';
+import type { Litter, LitterBody } from './Litter';
 
 /** How the changes of one litter are known to each other. */
 export const litterRecord = (id: Id) => `litter ${id}`;
@@ -28,12 +27,12 @@ export const LitterService = {
   getLitterWeigh: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/weigh?animal_type=rabbitkit`),
   getDied: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getDied`),
   saveWeigh: (litterId: Id, weighing: KitWeighing) =>
-    sendDays(weighing, (body) => post<Outcome>(path`admin/litters/${litterId}/weigh`, body)),
+    post<Outcome>(path`admin/litters/${litterId}/weigh`, weighing),
   saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
     post<Outcome>(path`admin/litters/${litterId}/weigh/bulk`, body),
-  create: (litter: object) => sendDays(litter, (body) => post<Litter>('admin/litters', body)),
+  create: (litter: object) => post<Litter>('admin/litters', litter),
   /** Sends the whole record: `saveLitter` begins with the newest. */
-  update: (litter: Partial<Litter> & { id: Id; is_notes_update?: 1 }) =>
+  update: (litter: LitterBody & { id: Id; is_notes_update?: 1 }) =>
     put<Litter>(path`admin/litters/${litter.id}`, litter),
   delete: (litterId: Id) => del<Outcome>(path`admin/litters/${litterId}`),
   archive: (litterId: Id, undo = false) =>
@@ -45,13 +44,10 @@ export const LitterService = {
   getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
   /** Edits several litters at once. */
-  getMultipleLitter: (body: { litters: Id[] } & Partial<Litter>) =>
-    inTurn(body.litters.map(litterRecord), () =>
-      sendDays(body, (sent) => post<Outcome>('admin/litters/multiple', sent)),
-    ),
+  getMultipleLitter: (body: { litters: Id[] } & LitterBody) =>
+    inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
-  setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) =>
-    sendDays(body, (sent) => post<Outcome>('admin/kits/multiple', sent)),
+  setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) => post<Outcome>('admin/kits/multiple', body),
   deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),
   undoButcher: (litterId: Id) =>
     post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId }),

@@ -3,6 +3,7 @@ import type { GenotypeAlleles } from '#/api/breeders/GenotypeAlleles';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { Kit } from '#/api/kits/Kit';
 import type { Sex } from '#/api/records';
+import type { WithDays } from '#/core/dates/Day';
 
 /** One animal of a pedigree. */
 export type PedigreeEntry = GenotypeAlleles & {
@@ -36,6 +37,9 @@ export type PedigreeEntry = GenotypeAlleles & {
   breeder?: Breeder;
   kit?: Kit;
 };
+
+/** What a save sends: the whole entry. */
+export type PedigreeBody = WithDays<PedigreeEntry, 'day_of_birth' | 'born' | 'aquired'>;
 
 /**
  * The ancestors under f1, m1, f2, m2 ...: fK and mK are the parents of the K-th entry of the generation before. One that

@@ -6,7 +6,6 @@ import type { Litter } from '#/api/litters/Litter';
 import type { Id, Outcome } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
-import { sendDays } from '#/core/records/sendDays';
 import { del, get, getLong, path, post, postHtml, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { BlogPost, BroadcastMessage, DashboardMessage, PendingFeature } from './dashboard';
@@ -44,8 +43,7 @@ export const ScheduleService = {
     get<ChainPreview[]>('admin/events/breedPlanDummyEvents', { date }),
   getLitterChain: () =>
     get<ChainPreview[]>('admin/events/litterPlanDummyEvents', { date: userDate(today()) }),
-  makeBreedPlan: (plan: BreedPlanBody) =>
-    sendDays(plan, (body) => post<Outcome>('admin/events/makeBreedPlan', body)),
+  makeBreedPlan: (plan: BreedPlanBody) => post<Outcome>('admin/events/makeBreedPlan', plan),
   getBreedPlan: (plan: { id: Id }) => get<BreedPlan>(path`admin/plans/${plan.id}`),
   updateBreedPlan: (plan: BreedPlanBody & { id: Id }) => put<Outcome>(path`admin/plans/${plan.id}`, plan),
   getUserPlans: () => get<BreedPlan[]>('admin/users/plans'),
@@ -56,7 +54,7 @@ export const ScheduleService = {
       planId ? { plan_id: planId } : { breeder_id: 0 },
     ),
   /** Reports the birth of a plan's litter, which the server then creates. */
-  saveBreedPlan: (report: BirthReport) => sendDays(report, (body) => post<Litter>('admin/litters', body)),
+  saveBreedPlan: (report: BirthReport) => post<Litter>('admin/litters', report),
   markAsMissed: (planId: Id) => post<Outcome>(path`admin/plans/${planId}/missed`, null),
 
   getNotifications: () =>

@@ -4,6 +4,7 @@ import type { ChainPreview } from '#/api/breeding/ChainPreview';
 import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import type { Flag } from '#/api/records';
+import type { Day, WithDays } from '#/core/dates/Day';
 
 export type TaskSubject = 'general' | 'breeder' | 'litter';
 
@@ -45,8 +46,13 @@ export type Task = {
 /** A task as the form creates it. */
 export type NewTask = Pick<
   Task,
-  'name' | 'date' | 'recurring' | 'type' | 'icon' | 'relation' | 'notes' | 'type_id'
->;
+  'name' | 'recurring' | 'type' | 'icon' | 'relation' | 'notes' | 'type_id'
+> & {
+  date: Day;
+};
+
+/** A changed task as a save sends it: the whole record. */
+export type TaskBody = WithDays<Task, 'date'>;
 
 /** A task that the user has been notified of. */
 export type TaskNotification = Task & {

@@ -1,10 +1,9 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
 import { inTurn } from '#/core/records/inTurn';
-import { sendDays } from '#/core/records/sendDays';
 import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
-import type { NewTask, Task } from './Task';
+import type { NewTask, Task, TaskBody } from './Task';
 
 type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
 
@@ -16,9 +15,9 @@ export const TaskService = {
   getTasks: (query: Query) => get<PageOf<Task>>('admin/offline/events', query),
   getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
   getById: (id: Id) => get<Task>(path`admin/events/${id}`),
-  addTask: (task: NewTask) => sendDays(task, (body) => post<Task>('admin/events', body)),
+  addTask: (task: NewTask) => post<Task>('admin/events', task),
   /** Sends the whole record: `saveTask` begins with the newest. */
-  updateTask: (task: Task) => put<Task>(path`admin/events/${task.id}`, task),
+  updateTask: (task: TaskBody) => put<Task>(path`admin/events/${task.id}`, task),
   deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>

@@ -1,20 +1,25 @@
-import { readIsoDay, userDate } from '#/core/dates/userDate';
+import { dayText, isDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
 import { layOver } from '#/core/records/layOver';
-import type { Task } from './Task';
+import type { Task, TaskBody } from './Task';
 import type { TaskEntries } from './TaskEntries';
 import { taskEntriesOf } from './taskEntriesOf';
 
 /** The task with what the user has changed, as the server takes it. All else stays, the plan it belongs to included. */
-export function editedTask(task: Task, edit: Edit<TaskEntries>): Task {
-  const { day, about, ...members } = layOver(taskEntriesOf(task), edit);
+export function changedTask(task: Task, edit: Edit<TaskEntries>): TaskBody {
+  const { about, ...members } = layOver({ ...taskEntriesOf(task), date: task.date }, edit);
   return {
     ...task,
     ...members,
-    date: userDate(readIsoDay(day)) || task.date,
     type: about.type,
     type_id: about.id,
     relation: { id: String(about.id) },
     holderName: about.name,
   };
+}
+
+/** The same for a list on the device, which holds it like the server's own tasks. */
+export function editedTask(task: Task, edit: Edit<TaskEntries>): Task {
+  const { date, ...members } = changedTask(task, edit);
+  return { ...members, date: isDay(date) ? dayText(date) : task.date };
 }

@@ -1,9 +1,10 @@
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
+import type { Id } from '#/api/records';
 import { saveOver } from '#/core/records/saveOver';
 import { ScheduleService } from './ScheduleService';
 
 /** Saves a change of a breeding plan, which `change` makes of the plan that the server has now. */
-export const saveBreedPlan = (id: BreedPlan['id'], change: (newest: BreedPlan) => BreedPlanBody) =>
+export const saveBreedPlan = (id: Id, change: (newest: BreedPlan) => BreedPlanBody) =>
   saveOver(
     {
       record: `plan ${id}`,

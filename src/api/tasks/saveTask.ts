@@ -1,7 +1,7 @@
 import type { Id } from '#/api/records';
 import type { Edit } from '#/core/records/Edit';
 import { saveOver } from '#/core/records/saveOver';
-import { editedTask } from './editedTask';
+import { changedTask } from './editedTask';
 import type { TaskEntries } from './TaskEntries';
 import { taskRecord, TaskService } from './TaskService';
 
@@ -9,5 +9,5 @@ import { taskRecord, TaskService } from './TaskService';
 export const saveTask = (id: Id, edit: Edit<TaskEntries>) =>
   saveOver(
     { record: taskRecord(id), ask: () => TaskService.getById(id), send: TaskService.updateTask },
-    (newest) => editedTask(newest, edit),
+    (newest) => changedTask(newest, edit),
   );

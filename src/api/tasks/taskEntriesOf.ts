@@ -1,4 +1,4 @@
-import { isoDay, readUserDate } from '#/core/dates/userDate';
+import { readDay } from '#/core/dates/Day';
 import type { Task } from './Task';
 import type { TaskEntries } from './TaskEntries';
 
@@ -13,7 +13,7 @@ export function taskEntriesOf({ name, date, recurring, icon, notes, closed, ...t
     ...{ name, icon, closed },
     recurring: Number(recurring) || 1,
     notes: notes ?? '',
-    day: isoDay(readUserDate(date)),
+    date: readDay(date) ?? date,
     about: { type: task.type, ...about },
   };
 }

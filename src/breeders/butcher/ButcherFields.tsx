@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import { userDate } from '#/core/dates/userDate';
+import { dayAt, midnight } from '#/core/dates/Day';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DatePicker } from '#/ui/dates/DatePicker';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { WeightInput } from '#/ui/weights/WeightInput';
@@ -23,9 +23,9 @@ export function ButcherFields({ as, breeder, entry }: ButcherFieldsProps) {
   return (
     <>
       {as === 'screen' ? (
-        <DatePicker date={date} title="Date" onChange={(day) => setDate(userDate(day))} />
+        <DatePicker date={midnight(date)} title="Date" onChange={(day) => setDate(dayAt(day))} />
       ) : (
-        <DatePickerNew showCalendar date={date} showArrow={false} title="Date" onChange={setDate} />
+        <DayField day={date} title="Date" onChange={setDate} />
       )}
       <View style={[styles.card, { backgroundColor: colorOf(breeder) }]}>
         <AnimalPhoto image={breeder.image} size={56} />

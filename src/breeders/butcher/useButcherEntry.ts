@@ -3,12 +3,12 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import type { BreederButchering } from '#/api/breeders/statusBodies';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { thisDay } from '#/core/dates/Day';
 import { useSave } from '#/core/hooks/useSave';
 import { saveOver } from '#/core/records/saveOver';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { readWeight } from '#/core/weights/readWeight';
+import { amountIn, unitOf } from '#/core/weights/weightUnits';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 
 /** What stands in a field without a value. */
@@ -39,14 +39,19 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
 
 /** The form that records a butchering: the day, the weights before and after it, and the value. */
 export function useButcherEntry({ breeder, empty, onSaved }: Options) {
-  const [date, setDate] = useDatedState(() => userDate(today()));
+  const [date, setDate] = useState(thisDay);
+  // A breeder that came in short names no unit.
+  const [unit] = useState(() => unitOf(breeder.weight_unit));
+  function sentWeight(weight: number | string, newest: Breeder) {
+    const wanted = unitOf(newest.weight_unit);
+    return (wanted === unit ? weight : amountIn(wanted, { amount: readWeight(weight), unit })) || 0;
+  }
   const before = useWeighing(breeder.weight?.[0], empty);
   const after = useWeighing(breeder.butcher_weight, empty, empty);
   const [value, setValue] = useState(() => String(breeder.butcher_value || empty));
 
   const { save, isSaving } = useSave({
     request() {
-      const weights = { weight: before.weight || 0, butcher_weight: after.weight || 0 };
       return saveOver(
         {
           record: breederRecord(breeder.id),
@@ -54,7 +59,12 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
           send: (body: BreederButchering) => BreederService.markAsButchered(breeder.id, body),
         },
         (newest): BreederButchering => ({
-          breeder: { ...newest, ...weights, butcher_value: value || 0 },
+          breeder: {
+            ...newest,
+            weight: sentWeight(before.weight, newest),
+            butcher_weight: sentWeight(after.weight, newest),
+            butcher_value: value || 0,
+          },
           butchered: 1,
           date,
         }),
@@ -66,8 +76,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
 
   return {
     /** The weights are entered in pounds and ounces: by `weightInput`, otherwise by `weight`. */
-    isPounds: breeder.weight_unit === 'Pound/Ounces',
-    /** A text in the user's date format. */
+    isPounds: unit === 'Pound/Ounces',
     date,
     setDate,
     before,

@@ -1,4 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
+import { type Day, readDay } from '#/core/dates/Day';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { WeightEntry } from '#/ui/weights/WeightEntry';
 import { readWeights } from '#/ui/weights/weightLists';
@@ -28,15 +29,21 @@ export const blankBreeder = {
 } as const satisfies Partial<Breeder>;
 
 type BreederField = keyof typeof blankBreeder;
+type BreederDay = 'date_of_birth' | 'aquired';
 
 /** What a user does to a breeder. Its `category_id` is "new" for a category that has just been named. */
-export type BreederEntries = Partial<Pick<Breeder, BreederField | 'father' | 'mother'>> & {
+export type BreederEntries = Partial<Omit<Pick<Breeder, BreederField | 'father' | 'mother'>, BreederDay>> & {
+  date_of_birth?: Day | null;
+  aquired?: Day | null;
   weight_data?: readonly WeightEntry[];
   alleles?: Alleles;
 };
 
 /** A breeder while it is edited, or a new one. */
-export type BreederDraft = Partial<Breeder> & BreederEntries;
+export type BreederDraft = Partial<Omit<Breeder, BreederDay>> & BreederEntries;
+
+/** What the weight sheet wants to know of a breeder, stored or not. */
+export type WeighedBreeder = Omit<BreederDraft, BreederDay>;
 
 export const newDraft = (): BreederDraft => ({
   ...blankBreeder,
@@ -46,8 +53,16 @@ export const newDraft = (): BreederDraft => ({
   alleles: readAlleles({}),
 });
 
-export const draftOf = <Record extends Breeder>(breeder: Record) => ({
+/** A stored breeder with the lists of the form. */
+export const withLists = <Record extends Breeder>(breeder: Record) => ({
   ...breeder,
   weight_data: readWeights(breeder) as readonly WeightEntry[],
   alleles: readAlleles(breeder),
+});
+
+/** The same for the form, which reads its days. */
+export const draftOf = <Record extends Breeder>(breeder: Record) => ({
+  ...withLists(breeder),
+  date_of_birth: readDay(breeder.date_of_birth),
+  aquired: readDay(breeder.aquired),
 });

@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { readAlleles } from './alleles';
 import { GenotypeFields } from './GenotypeFields';
@@ -20,20 +20,12 @@ export function LineageFields({ editor, onParentPress }: LineageFieldsProps) {
   const { draft, change } = editor;
   return (
     <>
-      <DatePickerNew
-        showCalendar
-        date={draft.date_of_birth}
-        showArrow={false}
+      <DayField
+        day={draft.date_of_birth}
         title="Date of Birth"
         onChange={(date_of_birth) => change({ date_of_birth })}
       />
-      <DatePickerNew
-        showCalendar
-        date={draft.aquired}
-        showArrow={false}
-        title="Acquired"
-        onChange={(aquired) => change({ aquired })}
-      />
+      <DayField day={draft.aquired} title="Acquired" onChange={(aquired) => change({ aquired })} />
       <PickerButton title="Father" value={editor.father} onPress={() => onParentPress('Father')} />
       <PickerButton title="Mother" value={editor.mother} onPress={() => onParentPress('Mother')} />
       <GenotypeFields

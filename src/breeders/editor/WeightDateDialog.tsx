@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { userDate } from '#/core/dates/userDate';
+import { type Day, dayAt, midnight } from '#/core/dates/Day';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { DatePicker } from '#/ui/dates/DatePicker';
@@ -9,13 +9,13 @@ import { DialogFrame } from '#/ui/dialogs/DialogFrame';
 
 type WeightDateDialogProps = {
   visible: boolean;
-  date: string;
-  onChange: (date: string) => void;
+  day: Day;
+  onChange: (day: Day) => void;
   close: () => void;
 };
 
 /** Asks on which day a breeder was weighed first, which older records don't tell. */
-export function WeightDateDialog({ visible, date, onChange, close }: WeightDateDialogProps) {
+export function WeightDateDialog({ visible, day, onChange, close }: WeightDateDialogProps) {
   return (
     <DialogFrame
       footer={
@@ -32,7 +32,7 @@ export function WeightDateDialog({ visible, date, onChange, close }: WeightDateD
     >
       <View style={styles.body}>
         <AppText style={styles.text}>Please Add Existing Breeder Weight Date</AppText>
-        <DatePicker date={date} title="Date" onChange={(day) => onChange(userDate(day))} />
+        <DatePicker date={midnight(day)} title="Date" onChange={(picked) => onChange(dayAt(picked))} />
       </View>
     </DialogFrame>
   );

@@ -48,18 +48,17 @@ test('a new breeder with nothing but a name', () => {
 });
 
 test('an edit sends back what it does not change', () => {
-  const edited = { ...draftOf(stored), image: last, images: [first, last] };
-  const body = updateBody(edited);
+  const newest = { ...stored, image: last, images: [first, last] };
+  const body = updateBody(newest, { from: draftOf(stored), to: draftOf(stored) });
   expect(body).toMatchObject({
     ...{ id: 7, sex: '', category_id: 12, category_name: 'Gone from the list', father_id: 3, mother_id: 0 },
     ...{ image: last, images: [first, last], weight: [35, 32], update_weight_format: true },
     genotype: ['A', 'at', '', '', '', '', '', '', '', '', '', ''],
     v_w_du_genotype: stored.v_w_du_genotype,
   });
-  const midnight = new Date();
-  expect(body.weight_date).toEqual([new Date(2025, 2, 9).getTime(), midnight.setHours(0, 0, 0, 0)]);
+  expect(body.weight_date).toEqual(stored.weight_date);
   expect(body).not.toHaveProperty('alleles');
-  expect(updateBody({ ...edited, images: [first] }).image).toBe(first);
+  expect(updateBody({ ...newest, images: [first] }).image).toBe(first);
 });
 
 test('several breeders keep what the form leaves empty', () => {

@@ -2,19 +2,17 @@ import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
 import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import { mainImage } from '#/api/images/mainImage';
-import type { Id, Sex } from '#/api/records';
+import type { Sex } from '#/api/records';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { writeWeights } from '#/ui/weights/weightLists';
+import { listedWeight, writeWeights } from '#/ui/weights/weightLists';
 import { writeAlleles } from './alleles';
-import { blankBreeder, type BreederDraft } from './BreederDraft';
+import { blankBreeder, type BreederDraft, type BreederEntries, withLists } from './BreederDraft';
 
 /** The server adds a category that comes with a name of its own. */
-const categoryId = ({ category_id }: BreederDraft) => (category_id === 'new' ? '1' : category_id);
-
-const lists = ({ alleles, weight_data, weight_unit }: BreederDraft) => ({
-  ...(alleles && writeAlleles(alleles)),
-  ...(weight_data && writeWeights(weight_data, weight_unit)),
-});
+const categoryId = ({ category_id }: Pick<BreederDraft, 'category_id'>) =>
+  category_id === 'new' ? '1' : category_id;
 
 export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody {
   const fields = Object.entries(blankBreeder).map(([name, blank]) => [
@@ -22,11 +20,12 @@ export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody
     draft[name as keyof typeof blankBreeder] ?? blank,
   ]);
   return {
-    ...(Object.fromEntries(fields) as Partial<Breeder>),
+    ...(Object.fromEntries(fields) as Partial<BreederBody>),
     category_id: categoryId(draft),
     weight: [],
     weight_date: [],
-    ...lists(draft),
+    ...(draft.alleles && writeAlleles(draft.alleles)),
+    ...(draft.weight_data && writeWeights(draft.weight_data)),
     notes: '',
     image: images[0] ?? blankImage,
     images,
@@ -34,8 +33,12 @@ export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody
   };
 }
 
-/** The whole record. */
-export function updateBody({ alleles, weight_data, ...record }: BreederDraft & { id: Id }) {
+/** The whole record as the server has it now, with what the user has touched. */
+export function updateBody(
+  newest: Breeder,
+  edit: Edit<BreederEntries & Pick<Breeder, 'images'>> = { from: {}, to: {} },
+) {
+  const { alleles, weight_data, ...record } = layOver(withLists(newest), edit);
   const images = record.images ?? [];
   return {
     ...record,
@@ -44,8 +47,9 @@ export function updateBody({ alleles, weight_data, ...record }: BreederDraft & {
     mother_id: record.mother_id ?? 0,
     image: mainImage(images, record.image),
     images,
-    ...lists({ alleles, weight_data, weight_unit: record.weight_unit }),
-    weight_data: weight_data?.map((entry, id) => ({ ...entry, id })),
+    ...(alleles && writeAlleles(alleles)),
+    ...(weight_data && writeWeights(weight_data, record.weight_unit)),
+    weight_data: weight_data?.map(listedWeight),
     update_weight_format: true,
   };
 }

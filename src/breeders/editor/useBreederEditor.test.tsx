@@ -96,7 +96,12 @@ test('a new breeder is offered the next ID, and needs a name', async () => {
 
 test('a save has what the user has changed, and all else as another device has left it', async () => {
   const { editor, change, arrive } = await open({ breeder: bob });
-  await change({ name: 'Robert', weight_data: [{ id: 'new', date: '03/09/2026', weight: 40 }] });
+  await change({
+    name: 'Robert',
+    weight_data: [
+      { id: 'new', day: { iso: '2026-03-09' }, text: 40, weight: { amount: 40, unit: 'Pounds' } },
+    ],
+  });
   act(() => void editor().save());
   expect(sent()).toEqual([]);
   answers['breeders/5'] = [200, { ...bob, cage: 'C3', weight: [38, 35] }];

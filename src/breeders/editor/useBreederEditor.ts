@@ -5,15 +5,13 @@ import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { breederLabel } from '#/api/breeders/breederLabel';
 import type { Id } from '#/api/records';
 import { addCategory } from '#/breeders/categories/addCategory';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { type Day, dayText, thisDay } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
-import { userUnit } from '#/core/weights/weightUnits';
+import { unitLabel } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
 import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
@@ -98,7 +96,7 @@ export function useBreederEditor({
       return dispatch(
         BreederActions.updateBreeder({
           id: breeder.id,
-          change: (newest) => ({ ...updateBody(layOver(draftOf(newest), whole)), id: breeder.id }),
+          change: (newest) => ({ ...updateBody(newest, whole), id: breeder.id }),
         }),
       );
     },
@@ -148,7 +146,9 @@ export function useBreederEditor({
           : { mother: parent, mother_id: parent.id },
       ),
 
-    firstWeight: firstWeight && `${firstWeight.weight} ${userUnit()}`.trimEnd() + `, ${firstWeight.date}`,
+    firstWeight:
+      firstWeight &&
+      `${firstWeight.text} ${unitLabel(firstWeight.weight.unit)}`.trimEnd() + `, ${dayText(firstWeight.day)}`,
     father: parentText(draft.father, draft.father_id),
     mother: parentText(draft.mother, draft.mother_id),
 
@@ -158,9 +158,9 @@ export function useBreederEditor({
     /** Asks for the day of the earliest weight before the first save. */
     dateDialog: {
       visible: isDateAsked,
-      date: firstWeight?.date || userDate(today()),
-      onChange(date: string) {
-        if (firstWeight) set({ weight_data: [{ ...firstWeight, date }, ...olderWeights] });
+      day: firstWeight?.day ?? thisDay(),
+      onChange(day: Day) {
+        if (firstWeight) set({ weight_data: [{ ...firstWeight, day, at: undefined }, ...olderWeights] });
       },
       close: () => setDateAsked(false),
     },

@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { readDay } from '#/core/dates/Day';
+import { unitLabel } from '#/core/weights/weightUnits';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
@@ -69,7 +70,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
       )}
       {texts('color')}
       {has('weight') &&
-        (GlobalSettings.WeightUnit === 'lbs-oz' ? (
+        (wizard.unit === 'Pound/Ounces' ? (
           <PoundsAndOunces wizard={wizard} />
         ) : (
           <View style={styles.weight}>
@@ -77,30 +78,22 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
               <AppTextInput
                 keyboardType="numeric"
                 label="Weight"
-                value={String(page.weight ?? '')}
-                onChangeText={(weight) => change({ weight })}
+                value={wizard.weight}
+                onChangeText={wizard.setWeight}
               />
             </View>
-            <AppText style={styles.unit}>{GlobalSettings.WeightUnit}</AppText>
+            <AppText style={styles.unit}>{unitLabel(wizard.unit)}</AppText>
           </View>
         ))}
       {has('date_of_birth') && (
-        <DatePickerNew
-          showCalendar
-          date={page.date_of_birth}
-          showArrow={false}
+        <DayField
+          day={readDay(page.date_of_birth)}
           title="Date of Birth"
           onChange={(day) => change({ date_of_birth: day })}
         />
       )}
       {has('aquired') && (
-        <DatePickerNew
-          showCalendar
-          date={page.aquired}
-          showArrow={false}
-          title="Acquired"
-          onChange={(day) => change({ aquired: day })}
-        />
+        <DayField day={readDay(page.aquired)} title="Acquired" onChange={(day) => change({ aquired: day })} />
       )}
       {texts('registration_number', 'champion_number', 'legs')}
       {/* Disabled while saving: the picker would lie over this screen when the save closes it. */}

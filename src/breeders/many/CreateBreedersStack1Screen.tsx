@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { readDay } from '#/core/dates/Day';
 import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -24,7 +25,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
   const pickStatus = () =>
     navigation.navigate('StatusPicker', {
       status: statusOf(page) ?? {},
-      date: page.status_date,
+      date: readDay(page.status_date),
       changeStatus: (status, date) => wizard.change({ status, status_date: date }),
     });
 

@@ -5,7 +5,7 @@ import { today } from '#/core/dates/days';
 import { RightActionType } from '#/core/enums/headerActions';
 import { MasterView } from '#/ui/core/MasterView';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { Header } from '#/ui/headers/Header';
 import { OptionsList } from '#/ui/lists/OptionsList';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -37,14 +37,7 @@ export function StatusPickerScreen({ navigation, route }: ScreenProps<'StatusPic
       <View style={styles.content}>
         {choice.needsDate && (
           <View style={styles.date}>
-            <DatePickerNew
-              showCalendar
-              date={choice.date}
-              minDate={earliest}
-              showArrow={false}
-              title="Status Date"
-              onChange={choice.setDate}
-            />
+            <DayField day={choice.date} minDate={earliest} title="Status Date" onChange={choice.setDate} />
           </View>
         )}
         <OptionsList isNew options={choice.choices} onSelect={choice.select} />

@@ -69,7 +69,7 @@ test('an imported breeder keeps its own status', async () => {
     { name: 'Ruby' },
   ];
   const { wizard, run } = open({ breedersCount: 2, breederData: rows });
-  expect(wizard().page).toMatchObject({ status: 'Died', aquired: '03/04/2020', breed: 'Rex', sex: 'doe' });
+  expect(wizard().page).toMatchObject({ status: 'Died', aquired: { iso: '2020-03-04' }, breed: 'Rex' });
   expect(statusText(wizard().page)).toBe('Died - 01/02/2025');
   await run(() => wizard().next());
   expect(wizard().page).toMatchObject({ name: 'Ruby', status: '' });

@@ -5,6 +5,8 @@ import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { readWeight } from '#/core/weights/readWeight';
+import { accountUnit, isWeight } from '#/core/weights/weightUnits';
 import { useSave } from '#/core/hooks/useSave';
 import type { PickedImage } from '#/platform/photoLibrary';
 import { isUploaded, uploadPhotos } from '#/ui/photos/uploadPhotos';
@@ -25,7 +27,9 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
   const [pages, setPages] = useState(() => firstPages(breederData));
   const [index, setIndex] = useState(0);
   const [showsErrors, setShowsErrors] = useState(false);
-  const [weights, setWeights] = useState<Record<number, WeightTexts>>({});
+  const [weights, setWeights] = useState<Record<number, WeightTexts | string>>({});
+  // The fields keep the unit with which they were opened.
+  const [unit] = useState(accountUnit);
   const page = pageAt(pages, index);
   const count = Number(breedersCount);
 
@@ -33,6 +37,12 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
   // A photo may arrive when other fields have changed or another page is open.
   const change = (members: Partial<BulkBreederEntry>) =>
     setPages((latest) => changedAt(latest, index, members));
+
+  const typed = weights[index];
+  function enter(texts: WeightTexts | string, amount: number) {
+    setWeights((latest) => ({ ...latest, [index]: texts }));
+    change({ weight: Number.isNaN(amount) ? '' : { amount, unit } });
+  }
 
   function turnTo(next: number) {
     change({});
@@ -75,12 +85,13 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     next: () => turnTo(index + 1),
     previous: () => turnTo(index - 1),
 
+    unit,
     /** What stands in the fields for pounds and ounces. An imported weight stays until they are used. */
-    weightTexts: weights[index],
-    weigh(total: number, texts: WeightTexts) {
-      setWeights((latest) => ({ ...latest, [index]: texts }));
-      change({ weight: total });
-    },
+    weightTexts: typeof typed === 'object' ? typed : undefined,
+    weigh: (total: number, texts: WeightTexts) => enter(texts, total),
+    /** The same for a single field. */
+    weight: String(typed ?? (isWeight(page.weight) ? '' : (page.weight ?? ''))),
+    setWeight: (text: string) => enter(text, readWeight(text)),
     pickPhoto: (photo: PickedImage) =>
       change({ image: { ...page.image, path: photo.path }, base64Image: photo }),
 

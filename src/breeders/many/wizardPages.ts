@@ -2,12 +2,21 @@ import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { importedMembers, type ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import type { ImageRef } from '#/api/images/ImageRef';
 import { emptyBreeder } from '#/breeders/editor/breederBodies';
+import { type Day, dayText, readDay } from '#/core/dates/Day';
 import { BreederDataFields, BreederStatus, needsStatusDate } from '#/ui/tables/breederChoices';
+
+/** What can't be read stays as it is in the file. */
+const dayOr = (given: Day | string | null | undefined) => readDay(given) ?? (given || null);
 
 /** What is missing in the row is as in any new breeder. */
 function importedEntry(row: ImportedBreederRow): BulkBreederEntry {
   const read = importedMembers.filter((name) => row[name]).map((name) => [name, row[name]]);
-  return { ...emptyBreeder(), ...Object.fromEntries(read), aquired: row.acquired || null };
+  return {
+    ...emptyBreeder(),
+    ...Object.fromEntries(read),
+    ...{ date_of_birth: dayOr(row.date_of_birth), status_date: dayOr(row.status_date) },
+    aquired: dayOr(row.acquired),
+  };
 }
 
 /** The pages at the start: those of an import, or an empty one. The first breeder is active unless its row knows better. */
@@ -52,7 +61,8 @@ export function statusOf({ status }: BulkBreederEntry) {
 export function statusText(page: BulkBreederEntry): string {
   const known = statusOf(page);
   if (!known) return '';
-  return needsStatusDate(known) && page.status_date ? `${known.name} - ${page.status_date}` : known.name;
+  const day = needsStatusDate(known) && dayText(readDay(page.status_date));
+  return day ? `${known.name} - ${day}` : known.name;
 }
 
 /** All members of a breeder, of which the server is told whether the pages had them. */

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { NoteEntry } from '#/api/breeders/NoteEntry';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
+import { needWriting } from '#/core/settings/confirmWriting';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { FormSheet } from '#/ui/sheets/FormSheet';
@@ -41,6 +42,8 @@ function NoteForm<Saved>({
   onClose,
 }: NoteFormProps<Saved> & { note: NoteEntry | null }) {
   const [text, setText] = useState(note?.value ?? '');
+  // A note carries its day, for which there is no field.
+  useEffect(needWriting, []);
   const { save, isSaving } = useSave({
     request: () => send({ note, text }),
     after(saved) {

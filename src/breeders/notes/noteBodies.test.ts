@@ -1,5 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import type { NoteBody, NoteEntry } from '#/api/breeders/NoteEntry';
 import type { Litter } from '#/api/litters/Litter';
 import { breederWithNote, litterWithNote, type NoteChange } from './noteBodies';
 
@@ -9,11 +9,11 @@ const [calm, hay, again]: NoteEntry[] = [
   { id: 3, value: 'Calm', date: '12/03/2026' },
 ];
 const notes = [calm, hay, again] as NoteEntry[];
-const today = '03/04/2026';
+const today = { iso: '2026-03-04' };
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 2, 4, 23, 30) }));
 
-test.each<[string, NoteChange, NoteEntry[], string[]]>([
+test.each<[string, NoteChange, NoteBody[], string[]]>([
   [
     'added',
     { note: null, text: ' Shy\n' },

@@ -1,8 +1,7 @@
 import type { Breeder, BreederBody } from '#/api/breeders/Breeder';
-import type { NoteEntry } from '#/api/breeders/NoteEntry';
+import type { NoteBody, NoteEntry } from '#/api/breeders/NoteEntry';
 import type { Litter } from '#/api/litters/Litter';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { thisDay } from '#/core/dates/Day';
 
 /** What the user does to a note. Without one, the text is a new note; without a text, the note goes. */
 export type NoteChange = { note: NoteEntry | null; text: string | null };
@@ -18,14 +17,14 @@ function notesAfter(notes: readonly NoteEntry[], { note, text }: NoteChange) {
   const at = note ? notes.findIndex((other) => isSame(other, note)) : -1;
   if (text === null) return written(notes.filter((_, index) => index !== at));
   // A note that is gone by now comes back with its new text.
-  if (at < 0) return written([...notes, { value: text, date: userDate(today()) }], notes.length);
+  if (at < 0) return written([...notes, { value: text, date: thisDay() }], notes.length);
   return written(
     notes.map((other, index) => (index === at ? { ...other, value: text } : other)),
     at,
   );
 }
 
-const written = (list: NoteEntry[], changed?: number) => ({
+const written = (list: NoteBody[], changed?: number) => ({
   new_notes: list,
   notes: JSON.stringify(list.map(({ value }, index) => (index === changed ? value.trim() : value))),
 });
@@ -35,7 +34,7 @@ export function breederWithNote(breeder: Breeder, change: NoteChange): BreederBo
   return {
     ...breeder,
     notes: notesAfter(breeder.new_notes ?? [], change).notes,
-    new_notes: { value: change.text ?? '', date: userDate(today()) },
+    new_notes: { value: change.text ?? '', date: thisDay() },
     // The weights go back in the form in which they came.
     update_weight_format: true,
   };

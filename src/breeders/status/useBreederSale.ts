@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { Day } from '#/core/dates/Day';
 import { AppAlert } from '#/core/alerts';
 import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { BreederActions } from '#/state/breeders/BreederActions';
@@ -8,7 +9,7 @@ import type { StatusHost } from './statusHosts';
 import { isHerd, type StatusTarget } from './statusTexts';
 import { useStatusChange, type Failure } from './useStatusChange';
 
-type Sale = { email: string | undefined; value: number | string; date: string };
+type Sale = { email: string | undefined; value: number | string; date: Day | null };
 
 /**
  * The sale of one breeder or several. Its form stays open, with what was typed, until the server has accepted. `onDone`
@@ -51,7 +52,7 @@ export function useBreederSale(
   const sell = async ({ id }: Breeder, { value, date }: Sale) =>
     isAccepted(
       await change((callbacks) =>
-        BreederActions.markAsSoldStatus(id, { sold: host.sold, value, date }, callbacks),
+        BreederActions.markAsSoldStatus(id, { sold: host.sold, value, date: date ?? '' }, callbacks),
       ),
     );
 
@@ -114,7 +115,7 @@ export function useBreederSale(
       isBreeder: true,
       isSaving,
       /** Resolves with whether the sale is recorded. */
-      afterSave: async (email: string | undefined, value: number | string, date = '') =>
+      afterSave: async (email: string | undefined, value: number | string, date: Day | null = null) =>
         target !== null &&
         run(() =>
           isHerd(target) ? sellHerd(target, { email, value, date }) : sellOne(target, { email, value, date }),

@@ -161,19 +161,19 @@ test('a refusal closes the question and is told', async () => {
   ]);
 });
 
-const sale = '5/sold {"sold":1,"value":"40","date":"09/03/2025"}';
+const sale = '5/sold {"sold":1,"value":"40","date":"03/09/2025"}';
 const transfer = '5/transfer {"email":"jo@farm.org"}';
 
 test('a sale with a buyer, and one whose transfer is refused', async () => {
   const { status, start } = open('list');
   await start('Sold');
-  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', { iso: '2025-03-09' })));
   expect(log).toEqual([sale, transfer, 'Success: Bob has been transfered.', 'done Sold']);
 
   log = [];
   answerAll({ transfer: [422, { errors: { email: ['Nobody has this address.'] } }] });
   await start('Sold');
-  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', '09/03/2025')));
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', { iso: '2025-03-09' })));
   const told = "Success: Bob has been sold, but couldn't be transferred: Nobody has this address.";
   expect(log).toEqual([sale, transfer, told, 'done Sold, unfinished']);
   expect(status().sale.visible).toBe(false);
@@ -183,7 +183,8 @@ test('several are sold on the chosen day one by one; whoever is refused stays in
   const { status, start } = open('list');
   await start('Sold', [bob, ann]);
   answerAll({ '6/sold': [422, { status: false, error: 'Ann is gone.' }] });
-  const sell = () => act(async () => void (await status().sale.afterSave(undefined, '40', '09/03/2025')));
+  const sell = () =>
+    act(async () => void (await status().sale.afterSave(undefined, '40', { iso: '2025-03-09' })));
   await sell();
   const saleOfAnn = sale.replace('5', '6');
   expect(log).toEqual([sale, saleOfAnn, 'Failed: Ann is gone.', 'done Sold, unfinished']);

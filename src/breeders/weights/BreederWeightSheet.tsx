@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { BreederDraft } from '#/breeders/editor/BreederDraft';
+import type { WeighedBreeder } from '#/breeders/editor/BreederDraft';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -13,7 +13,7 @@ import { type SavedWeights, useBreederWeights } from './useBreederWeights';
 
 type BreederWeightSheetProps = {
   /** Whose weights are shown; the sheet is closed without one. A breeder without an `id` is not sent anywhere. */
-  breeder: BreederDraft | null | undefined;
+  breeder: WeighedBreeder | null | undefined;
   /** The weights are saved. A host that keeps the breeder's record open takes them over. */
   afterSave?: (weights: SavedWeights) => unknown;
   /** Takes the breeder away again. */

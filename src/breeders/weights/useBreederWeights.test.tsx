@@ -51,13 +51,16 @@ beforeEach(() => {
 
 test('saves the whole record of the server with the new weights, and tells the host of them', async () => {
   const { sheet, add, save, afterSave, closeModal } = await open(listed);
-  expect(sheet()).toMatchObject({ isLoading: false, entries: [{ pounds: 35 }, { pounds: 32 }] });
+  expect(sheet()).toMatchObject({
+    isLoading: false,
+    entries: [{ text: '2 lbs 3 oz' }, { text: '2 lbs 0 oz' }],
+  });
   await add('3');
   answerSaves(200, { ...stored, weight: [48, 35, 32] });
   await save();
   expect(saved()).toMatchObject([{ cage: 'B2', sex: 'buck', weight: [48, 35, 32] }]);
   const [first] = afterSave.mock.calls.flat() as SavedWeights[];
-  expect(first).toMatchObject({ weight: [48, 35, 32], weight_data: [{ pounds: 48 }, {}, {}] });
+  expect(first).toMatchObject({ weight: [48, 35, 32], weight_data: [{ weight: { amount: 48 } }, {}, {}] });
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
@@ -111,9 +114,7 @@ test('a breeder that is still being written down is not sent, and needs no name 
   await type('3');
   await save();
   expect(fetchMock).not.toHaveBeenCalled();
-  expect(afterSave).toHaveBeenCalledWith(
-    expect.objectContaining({ weight: [48], weight_data: [expect.objectContaining({ pounds: 48 })] }),
-  );
+  expect(afterSave).toHaveBeenCalledWith({ weight_data: [expect.objectContaining({ text: '3 lbs 0 oz' })] });
 });
 
 test('the day of an earlier weight is asked for once', async () => {

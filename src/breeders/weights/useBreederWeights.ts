@@ -3,28 +3,26 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id } from '#/api/records';
 import { updateBody } from '#/breeders/editor/breederBodies';
-import { draftOf, type BreederDraft, type BreederEntries } from '#/breeders/editor/BreederDraft';
+import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDraft';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
 import { sameJson } from '#/core/sameJson';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { userUnit } from '#/core/weights/weightUnits';
+import { accountUnit, unitLabel, unitOf } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
 import { useWeightHistory } from '#/ui/weights/useWeightHistory';
-import { readWeights, writeWeights } from '#/ui/weights/weightLists';
+import { readWeights } from '#/ui/weights/weightLists';
 
 /** What the sheet has changed, for a host that keeps its record open. */
-export type SavedWeights = Pick<BreederDraft, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;
+export type SavedWeights = Pick<WeighedBreeder, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;
 
 type Options = {
   /** A stored breeder, or one that is still being written down. */
-  breeder: BreederDraft;
+  breeder: WeighedBreeder;
   afterSave?: (weights: SavedWeights) => unknown;
   closeModal: () => void;
   /** A task asks for a weighing: as long as nothing was entered, it isn't done. */
@@ -46,10 +44,13 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   const [isSaving, setSaving] = useState(false);
   const [needsDate, setNeedsDate] = useState(Boolean(breeder.is_existing_weight_date));
   const [error, setError] = useState<string>();
-  const isPounds = GlobalSettings.WeightUnit === 'lbs-oz' || record.weight_unit === 'Pound/Ounces';
+  // What was typed stays in the unit in which it was asked for.
+  const [ownUnit] = useState(accountUnit);
+  const unit = record.weight_unit ? unitOf(record.weight_unit) : ownUnit;
+  const isPounds = unit === 'Pound/Ounces' || ownUnit === 'Pound/Ounces';
   const history = useWeightHistory(breeder.weight_data ?? readWeights(breeder), {
     isPounds,
-    unit: record.weight_unit,
+    unit,
     title,
   });
 
@@ -86,10 +87,9 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
       setError('Please Add Existing Breeder Weight Date');
       return history.askDate(first);
     }
-    const { weight_unit } = record;
     const weights = record.id
       ? await update(record.id, { from: { weight_data: history.stored }, to: { weight_data: entries } })
-      : { ...writeWeights(entries, weight_unit), weight_unit, weight_data: entries };
+      : { weight_data: entries };
     if (!weights) return;
     if (afterSave) await afterSave(weights);
     else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
@@ -101,7 +101,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     setSaving(true);
     setError(undefined);
     try {
-      const change = (newest: Breeder) => updateBody(layOver(draftOf(newest), edit));
+      const change = (newest: Breeder) => updateBody(newest, edit);
       const answer = await dispatch(BreederActions.updateBreeder({ id, change }));
       setError(fieldErrorOf(answer, 'tattoo'));
       return isRefused(answer) || !answer.data ? null : weightsOf(answer.data);
@@ -117,7 +117,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     ...history,
     name: record.name,
     /** What stands behind the weights of the list. */
-    unit: userUnit(),
+    unit: isPounds ? '' : unitLabel(unit),
     /** The list may lack weighings. What is added or saved by then joins them. */
     isLoading,
     isSaving,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { HelperText } from '#/core/enums/HelperText';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { ChainSelectSheet } from '#/breeding/chains/ChainSelectSheet';
@@ -30,12 +30,10 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
         value={entry.plan?.searchName}
         onPress={onPickPlan}
       />
-      <DatePickerNew
+      <DayField
         infoview
-        showCalendar
-        date={entry.born}
+        day={entry.born}
         helperText={HelperText.RecordBirthDate}
-        showArrow={false}
         title="Date"
         onChange={(born) => change({ born })}
       />

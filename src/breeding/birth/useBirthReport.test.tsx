@@ -74,7 +74,7 @@ test('a litter may have no live kits, but their number must be known', async () 
     .mockResolvedValue({ status: 200, ok: true, data: null });
   const { form, run, onSaved } = await open();
   await run(({ choosePlan }) => choosePlan(plan(1)));
-  await run(({ change }) => change({ given_id: '12', dead_kits_amount: '6', born: '03/11/2026' }));
+  await run(({ change }) => change({ given_id: '12', dead_kits_amount: '6', born: { iso: '2026-03-11' } }));
   await run(({ save }) => save());
   expect(form().showsErrors).toBe(true);
   expect(send).not.toHaveBeenCalled();
@@ -83,7 +83,7 @@ test('a litter may have no live kits, but their number must be known', async () 
   await run(({ save }) => save());
   expect(send).toHaveBeenCalledWith({
     breedplan: 1,
-    born: '03/11/2026',
+    born: { iso: '2026-03-11' },
     given_id: '12',
     kits_amount: '0',
     dead_kits_amount: '6',

@@ -7,10 +7,8 @@ import type { ChainPreview } from '#/api/breeding/ChainPreview';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { thisDay } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useDatedState } from '#/core/hooks/useDatedState';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
@@ -56,9 +54,9 @@ const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
 /** The entries of a birth report, and how they are saved. */
 export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps) {
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useDatedState<BirthEntry>(() => ({
+  const [entry, setEntry] = useState<BirthEntry>(() => ({
     ...emptyEntry,
-    born: userDate(today()),
+    born: thisDay(),
     ...start,
   }));
   const [doe, setDoe] = useState<Breeder>();

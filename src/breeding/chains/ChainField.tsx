@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import type { Day } from '#/core/dates/Day';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
@@ -12,8 +13,8 @@ type ChainFieldProps = {
   kind?: keyof typeof words;
   chains: readonly ChainPreview[];
   chain: ChainPreview | undefined;
-  /** The day from which the tasks count, in the user's date format. */
-  date: string;
+  /** The day from which the tasks count. */
+  start: Day | null;
   onChange: (chain: ChainPreview) => void;
   /** Set when the chains couldn't be loaded. */
   onRetry?: () => void;
@@ -25,12 +26,12 @@ const words = {
 };
 
 /** The template of a breeding or a litter, and the tasks that it brings. */
-export function ChainField({ kind = 'breed', chains, chain, date, onChange, onRetry }: ChainFieldProps) {
+export function ChainField({ kind = 'breed', chains, chain, start, onChange, onRetry }: ChainFieldProps) {
   const { title, empty } = words[kind];
   const [isOpen, setOpen] = useState(false);
   const [marked, setMarked] = useState(chain);
   const close = () => setOpen(false);
-  const tasks = chain ? tasksFrom(chain, date) : [];
+  const tasks = chain ? tasksFrom(chain, start) : [];
   return (
     <>
       <PickerButton

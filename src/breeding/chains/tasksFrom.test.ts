@@ -17,7 +17,7 @@ const chain = {
 
 test('the tasks of a template fall due from the day of the breeding, also over a change of the clock', () => {
   Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' });
-  expect(tasksFrom(chain, '01/03/2026').map(({ date }) => date)).toEqual([
+  expect(tasksFrom(chain, { iso: '2026-03-01' }).map(({ date }) => date)).toEqual([
     '01/03/2026',
     '15/03/2026',
     // The server alone knows when a task outside of the template is due.

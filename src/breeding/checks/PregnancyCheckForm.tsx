@@ -4,15 +4,13 @@ import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { thisDay } from '#/core/dates/Day';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -50,7 +48,7 @@ export function PregnancyCheckForm({
   closeModal,
 }: PregnancyCheckFormProps) {
   const dispatch = useAppDispatch();
-  const [date, setDate] = useDatedState(() => start?.date ?? userDate(today()));
+  const [date, setDate] = useState(() => start?.date ?? thisDay());
   const [result, setResult] = useState<Result>(start?.result ?? 'pregnant');
   const [question, setQuestion] = useState<Result>();
 
@@ -97,13 +95,7 @@ export function PregnancyCheckForm({
       title="Pregnancy Check"
       onClose={closeModal}
     >
-      <DatePickerNew
-        showCalendar
-        date={date}
-        showArrow={false}
-        title="Pregnancy Check Date"
-        onChange={setDate}
-      />
+      <DayField day={date} title="Pregnancy Check Date" onChange={setDate} />
       <RadioRows label="Pregnancy Check Result" options={results} value={result} onChange={setResult} />
       <YesNoDialog
         isBusy={missing.isSaving}

@@ -24,27 +24,27 @@ test.each<[string, Known, object, string]>([
     'a new pair',
     { buck, doe: acorn },
     { chain },
-    '{"doe":2,"buck":1,"date":"10/03/2026","breed_chain_id":7,"is_future_breeding":true}',
+    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":7,"is_future_breeding":true}',
   ],
   [
     'several does',
     { buck, doeArray: [blossom, acorn] },
     {},
-    '{"does":[3,2],"buck":1,"date":"10/03/2026","is_future_breeding":true}',
+    '{"does":[3,2],"buck":1,"date":{"iso":"2026-03-10"},"is_future_breeding":true}',
   ],
   [
     'a plan, which mostly is opened to say that it took place',
     { plan },
     {},
-    '{"doe":2,"buck":1,"date":"10/03/2026","breed_chain_id":5,"is_future_breeding":false,"id":9}',
+    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":false,"id":9}',
   ],
   [
     'a plan that is moved to another day, and is still to come',
     { plan, isEdit: true },
     {},
-    '{"doe":2,"buck":1,"date":"10/03/2026","breed_chain_id":5,"is_future_breeding":true,"id":9}',
+    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":true,"id":9}',
   ],
 ])('the server gets %s', (_case, known, members, body) => {
-  const entry = { ...breedingOf(known), date: '10/03/2026', ...members };
+  const entry = { ...breedingOf(known), date: { iso: '2026-03-10' }, ...members };
   expect(JSON.stringify(breedingBody(entry, known))).toBe(body);
 });

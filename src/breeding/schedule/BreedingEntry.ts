@@ -1,16 +1,14 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { type Day, dayText, readDay, thisDay } from '#/core/dates/Day';
 
 /** What the user enters about a breeding. */
 export type BreedingEntry = {
   buck?: Breeder;
   /** One, or several who all meet the same buck. */
   does: Breeder[];
-  /** A text in the user's date format. */
-  date: string;
+  date: Day;
   /** The breeding is still to come. */
   isFuture: boolean;
   chain?: ChainPreview;
@@ -25,7 +23,7 @@ export function breedingOf({ plan, buck, doe, doeArray, isEdit }: Known): Breedi
   return {
     buck: buck ?? own('buck'),
     does: doeArray ?? (onlyDoe ? [onlyDoe] : []),
-    date: plan?.date ?? userDate(today()),
+    date: readDay(plan?.date) ?? thisDay(),
     isFuture: !plan || (isEdit === true && Number(plan.is_future_breeding) === 1),
   };
 }
@@ -50,6 +48,6 @@ export function breedingBody(
 export const changedPlan = (plan: BreedPlan, { buck, does, date }: BreedingEntry): BreedPlan => ({
   ...plan,
   breeders: [buck, ...does].filter((parent) => parent !== undefined),
-  date,
+  date: dayText(date),
   name: [buck, ...does].map((parent) => parent?.name).join(' & '),
 });

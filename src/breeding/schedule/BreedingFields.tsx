@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { ChainField } from '#/breeding/chains/ChainField';
@@ -59,10 +59,8 @@ export function BreedingFields({ form, hasSeveralDoes = false, navigation }: Bre
         value={entry.isFuture}
         onChange={(isFuture) => change({ isFuture })}
       />
-      <DatePickerNew
-        showCalendar
-        date={entry.date}
-        showArrow={false}
+      <DayField
+        day={entry.date}
         title={entry.isFuture ? 'Expected Breed Date' : 'Breed Date'}
         onChange={(date) => change({ date })}
       />
@@ -70,7 +68,7 @@ export function BreedingFields({ form, hasSeveralDoes = false, navigation }: Bre
         <ChainField
           chain={entry.chain}
           chains={form.chains}
-          date={entry.date}
+          start={entry.date}
           onChange={(chain) => change({ chain })}
           onRetry={form.retryChains}
         />

@@ -45,7 +45,7 @@ test('without a network the breeding of a task waits in the queue, and any other
     {
       id: 40,
       type: 'Schedule Breed',
-      params: { doe: 2, buck: 5, date: '03/10/2026', breed_chain_id: 7, is_future_breeding: false, id: 9 },
+      params: { id: 9, edit: { to: { doe: 2, buck: 5, date: { iso: '2026-03-10' }, breed_chain_id: 7 } } },
     },
   ]);
 });

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
-import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
+import { planEntries } from '#/api/breeding/planBody';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
@@ -36,7 +35,8 @@ export type BreedingProps = {
 export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingProps) {
   const { plan, doeArray } = known;
   const dispatch = useAppDispatch();
-  const { entries: entry, edit, change } = useEdit(() => breedingOf(known));
+  const { entries: entry, change } = useEdit(() => breedingOf(known));
+  const [stored] = useState(() => plan && planEntries(plan));
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId, isLoading, retry } = useChains('breed');
   // A task brings the chain of its plan along.
@@ -57,26 +57,23 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       return !doeArray || requireOnline();
     },
     request(entered) {
-      const body = breedingBody(entered, known);
-      if (!plan) return ScheduleService.makeBreedPlan(body);
-      return sendWork(OFFLINETYPE.SCHEDULEBREED, { ...body, id: plan.id }, () =>
-        saveBreedPlan(plan.id, (newest) => {
-          const now = { plan: newest, isEdit: known.isEdit };
-          const changed = layOver(breedingOf(now), edit);
-          const ownChain = changed.chain ?? chainOf([...own, ...chains], newest.breed_chain_id);
-          return breedingBody({ ...changed, chain: ownChain }, now);
-        }),
-      );
+      const to = breedingBody(entered, known);
+      if (!plan || !stored) return ScheduleService.makeBreedPlan(to);
+      return sendWork(OFFLINETYPE.SCHEDULEBREED, { id: plan.id, edit: { from: stored, to } });
     },
     refusal: 'Breeding tasks failed.',
     queue(entered) {
-      if (!task || !plan) throw new Error('Only the breeding of a task can wait for a network');
-      const body = { ...breedingBody(entered, known), id: plan.id };
-      const { breed_chain_id, is_future_breeding } = body;
-      const isFuture = is_future_breeding ? (1 as const) : (0 as const);
+      if (!task || !plan || !stored) throw new Error('Only the breeding of a task can wait for a network');
+      const to = breedingBody(entered, known);
+      const isFuture = to.is_future_breeding ? (1 as const) : (0 as const);
       // The queue keeps the plan as it was edited, so that the form can be opened again with the same entries.
-      const left = { ...changedPlan(plan, entered), breed_chain_id, is_future_breeding: isFuture };
-      return dispatch(ActionCreators.schedule_breed_plan_update({ ...task, breed: [left] }, body));
+      const left = {
+        ...changedPlan(plan, entered),
+        breed_chain_id: to.breed_chain_id,
+        is_future_breeding: isFuture,
+      };
+      const work = { id: plan.id, edit: { from: stored, to } };
+      return dispatch(ActionCreators.schedule_breed_plan_update({ ...task, breed: [left] }, work));
     },
     after: (_, entered) => finish(messageOf(entered, known), entered),
     afterQueued: (entered) => finish(messageOf(entered, known), entered),

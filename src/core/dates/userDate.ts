@@ -16,7 +16,7 @@ function read(text: string | null | undefined, pattern: string) {
   return date.isValid() ? date.toDate() : null;
 }
 
-export const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
+const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
 
 /** A day as the user writes it; the empty text without one. */
 export function userDate(moment: Moment) {
@@ -28,32 +28,9 @@ export function userDateShort(moment: Moment) {
 }
 
 /** Local midnight of a day in the user's date format; null unless the text is exactly that. */
-export function readUserDate(text: string | null | undefined) {
-  return read(text, userPattern());
+export function readUserDate(text: string | null | undefined, pattern = userPattern()) {
+  return read(text, pattern);
 }
-
-/** The days in a JSON value, as far as they stand in this date format, and what a function makes of each. */
-export function changeDays<Value>(
-  value: Value,
-  pattern: string,
-  change: (day: Date, text: string) => string,
-): Value {
-  if (typeof value === 'string') {
-    const day = value.length === pattern.length ? read(value, pattern) : null;
-    return (day ? change(day, value) : value) as Value;
-  }
-  if (Array.isArray(value)) return value.map((one: unknown) => changeDays(one, pattern, change)) as Value;
-  if (typeof value !== 'object' || value === null) return value;
-  const members = Object.entries(value).map(([name, one]) => [
-    name,
-    changeDays<unknown>(one, pattern, change),
-  ]);
-  return Object.fromEntries(members) as Value;
-}
-
-/** A JSON value with its days in another date format. */
-export const rewriteDays = <Value>(value: Value, from: string, to: string): Value =>
-  from === to ? value : changeDays(value, from, (day) => write(day, to));
 
 /** What the server wants of a day in the user's date format: its local midnight in milliseconds, or null. */
 export function dayMillis(text: string | null | undefined) {

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { beginSave } from '#/core/settings/confirmWriting';
 import { useTypedEntries } from './useTypedEntries';
 
 /** What happens when a form is saved, in this order. */
@@ -74,6 +75,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   async function save(entries: Entries): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
+    beginSave();
     try {
       return await run(entries);
     } finally {

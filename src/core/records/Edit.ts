@@ -5,6 +5,4 @@
 export type Edit<Entries extends object> = {
   from: Partial<Entries>;
   to: Partial<Entries>;
-  /** The pattern of the days in both. By the time of the save, the account may have another one. */
-  datePattern?: string;
 };

@@ -1,25 +1,34 @@
-import { rewriteDays, userPattern } from '#/core/dates/userDate';
 import { sameJson } from '#/core/sameJson';
 import type { Edit } from './Edit';
 
+type Laid<Stored, Entries> = Omit<Stored, keyof Entries> & {
+  [Name in keyof Entries]: Entries[Name] | (Name extends keyof Stored ? Stored[Name] : never);
+};
+
 /**
  * The newest record with what the user has touched, and nothing else of what the form had loaded. Lists merge entry by
- * entry, so that a weighing of this user doesn't take away that of another.
+ * entry, so that a weighing of this user doesn't take away that of another. A day that nobody touched stays the text
+ * that came, whatever the account's date format.
  */
-export function layOver<Entries extends object>(
-  newest: Entries,
-  { datePattern = userPattern(), ...edit }: Edit<NoInfer<Entries>>,
-): Entries {
-  const { from, to } = rewriteDays(edit, datePattern, userPattern());
-  const result = { ...newest };
-  for (const member of Object.keys({ ...from, ...to }) as (keyof Entries)[]) {
-    const [before, after, now] = [from[member], to[member], newest[member]];
-    if (sameJson(before, after)) continue;
-    const areLists = Array.isArray(before) && Array.isArray(after) && Array.isArray(now);
-    result[member] = (areLists ? mergeLists(before, after, now) : after) as Entries[keyof Entries];
+export function layOver<Entries extends object>(newest: Entries, edit: Edit<NoInfer<Entries>>): Entries;
+export function layOver<Stored extends object, Entries extends object>(
+  newest: Stored,
+  edit: Edit<Entries>,
+): Laid<Stored, Entries>;
+export function layOver(newest: object, { from, to }: Edit<object>): object {
+  const [before, after, now] = [from, to, newest] as Record<string, unknown>[];
+  const result = { ...now };
+  for (const name of Object.keys({ ...before, ...after })) {
+    if (!sameJson(before?.[name], after?.[name]))
+      result[name] = merged(before?.[name], after?.[name], now?.[name]);
   }
   return result;
 }
+
+const merged = (before: unknown, after: unknown, now: unknown) =>
+  Array.isArray(before) && Array.isArray(after) && Array.isArray(now)
+    ? mergeLists(before, after, now)
+    : after;
 
 /** An entry is known by its id; one without an id by all that it holds. */
 function keyOf(entry: unknown): string {

@@ -1,4 +1,5 @@
 import { accepted, type Answer } from '#/core/requests/Answer';
+import { put } from '#/core/requests/endpoints';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { platformFetch } from '#/platform/http';
 import type { Edit } from './Edit';
@@ -58,13 +59,14 @@ test('a day that was entered is sent as the account writes it by now, one that w
     .mockImplementation(async () => new Response(JSON.stringify({ user }), { headers }));
   Object.assign(GlobalSettings, { DateFormat: 'MM/DD/YYYY' });
   const stored = { born: '03/02/2026', name: 'Ada' };
-  const send = jest.fn(async (body: object) => accepted(body));
+  const send = (body: object) => put<object>('admin/does/5', body);
+  const sent = () => JSON.parse(String(jest.mocked(platformFetch).mock.lastCall?.[1]?.body)) as object;
   const save = (change: object) =>
     saveOver({ record, ask: async () => accepted(stored), send }, (newest) => ({ ...newest, ...change }));
   await save({ name: 'Ava' });
-  expect(platformFetch).not.toHaveBeenCalled();
-  await save({ acquired: '02/13/2026' });
-  expect(send).toHaveBeenLastCalledWith({ ...stored, acquired: '13/02/2026' });
+  expect(platformFetch).toHaveBeenCalledTimes(1);
+  await save({ acquired: { iso: '2026-02-13' } });
+  expect(sent()).toMatchObject({ ...stored, acquired: '13/02/2026' });
   expect(GlobalSettings.DateFormat).toBe('DD/MM/YYYY');
 });
 

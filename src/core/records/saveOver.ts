@@ -1,7 +1,6 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { inTurn } from './inTurn';
-import { sendDays } from './sendDays';
 
 type Requests<Stored, Body, Data> = {
   /** The kind and id of each record that is sent: changes of one record wait for each other. */
@@ -26,6 +25,6 @@ export function saveOver<Stored extends object, Body, Data>(
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.
     if (!stored || 'message' in stored) return { ...newest, ok: false, data: newest.data as Data | null };
-    return sendDays(change(stored), send, stored);
+    return send(change(stored));
   });
 }

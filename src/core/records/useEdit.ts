@@ -1,16 +1,17 @@
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { useState } from 'react';
+
 import { layOver } from './layOver';
 
 /** The entries of a form, and what the user has done to them. */
 export function useEdit<Entries extends object>(initial: () => Entries) {
-  const [edit, setEdit, datePattern] = useDatedState(() => {
+  const [edit, setEdit] = useState(() => {
     const from = initial();
     return { from, to: from };
   });
   return {
     /** What the form shows. */
     entries: edit.to,
-    edit: { ...edit, datePattern },
+    edit,
     /** Writes what the user has entered or chosen. */
     change: (members: Partial<Entries>) =>
       setEdit((before) => ({ ...before, to: { ...before.to, ...members } })),

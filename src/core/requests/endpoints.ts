@@ -1,9 +1,12 @@
 import { apiBaseUri } from '#/platform/buildSettings';
 
+import { confirmWriting } from '#/core/settings/confirmWriting';
+import type { Answer } from './Answer';
 import { type FormFields } from './formBody';
 import { path } from './path';
 import { queryStringBuilder, type Query } from './queryStringBuilder';
 import { send } from './send';
+import { isAccountsOwn } from './written';
 
 export { path };
 
@@ -27,15 +30,20 @@ export const getLong = <T>(address: string) =>
 export const getToChange = <T>(address: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true });
 
-export const post = <T>(address: string, body: object | null) =>
-  send<T>({ method: 'POST', address: apiBaseUri + address, body, zone: 'body', isReported: true });
+/** Days and weights in a body leave as the account writes them by then. */
+async function sendBody<T>(method: 'POST' | 'PUT', address: string, body: object | null): Promise<Answer<T>> {
+  const refusal = isAccountsOwn(body) && (await confirmWriting());
+  if (refusal) return refusal;
+  return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true });
+}
+
+export const post = <T>(address: string, body: object | null) => sendBody<T>('POST', address, body);
 
 /** A POST whose answer may be a piece of a page; the time zone stays out of its body. */
 export const postHtml = <T>(address: string, body: object | null) =>
   send<T | string>({ method: 'POST', address: apiBaseUri + address, body, allowsPage: true });
 
-export const put = <T>(address: string, body: object) =>
-  send<T>({ method: 'PUT', address: apiBaseUri + address, body, zone: 'body', isReported: true });
+export const put = <T>(address: string, body: object) => sendBody<T>('PUT', address, body);
 
 export const del = <T>(address: string, body?: object) =>
   send<T>({ method: 'DELETE', address: apiBaseUri + address, body });

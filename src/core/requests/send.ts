@@ -10,6 +10,7 @@ import { getHeaders } from './getHeaders';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
+import { written } from './written';
 
 export const timeOut = 70_000;
 /** A large herd's list on a weak line. Phones don't tell whether an answer is still arriving. */
@@ -131,6 +132,6 @@ function withZone(address: string): string {
 }
 
 function jsonOf({ body, zone }: Request): string | undefined {
-  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() });
-  return body === undefined ? undefined : JSON.stringify(body);
+  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() }, written);
+  return body === undefined ? undefined : JSON.stringify(body, written);
 }

@@ -60,9 +60,12 @@ export function SetGlobalSettings(
   } satisfies DisplaySettings);
 }
 
-export function setDateFormat(pattern: Setting, short: Setting) {
-  current.DateFormat = pattern;
-  current.DateFormatShort = short;
+/** How the account writes days and weights. */
+export function setWriting(user: User) {
+  current.DateFormat = user.date_format_js;
+  current.DateFormatShort = user.date_format_js_short;
+  current.WeightUnit = user.weight_slug;
+  current.GeneralWeightUnits = user.general_weight_units;
 }
 
 /** Adopts pedigree settings that the server has accepted, also for the next save of the whole account. */

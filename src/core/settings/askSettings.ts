@@ -1,13 +1,34 @@
 import type { Answer } from '#/core/requests/Answer';
-import { get } from '#/core/requests/endpoints';
-import type { Query } from '#/core/requests/queryStringBuilder';
+import { queryStringBuilder, type Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
-import { followDateFormat } from './followDateFormat';
+import { send } from '#/core/requests/send';
+import { apiBaseUri } from '#/platform/buildSettings';
+import { followWriting } from './followWriting';
 import type { UserSettings } from './UserSettings';
 
-/** Asks for the account's settings. Whoever asks, the app follows a date format that another device has chosen. */
+const address = apiBaseUri + 'admin/users/settings/getDataCurrent';
+
+let saves = 0;
+let confirmed = -Infinity;
+
+/** The server has accepted a change of the account: answers that were asked for before are outdated. */
+export const countAccountSave = (): void => void saves++;
+
+/** When the newest settings were asked for. */
+export const lastConfirmed = () => confirmed;
+
+/** Asks for the account's settings. Whoever asks, the app follows what another device has chosen. */
 export async function askSettings(query?: Query): Promise<Answer<UserSettings>> {
-  const answer = await get<UserSettings>('admin/users/settings/getDataCurrent', query);
-  if (!isRefused(answer) && answer.data?.user) await followDateFormat(answer.data.user);
+  const [known, asked] = [saves, Date.now()];
+  const answer = await send<UserSettings>({
+    method: 'GET',
+    address: address + (query ? queryStringBuilder(query) : ''),
+    zone: 'address',
+  });
+  if (known !== saves) return askSettings(query);
+  if (!isRefused(answer) && answer.data?.user) {
+    await followWriting(answer.data.user);
+    confirmed = asked;
+  }
   return answer;
 }

@@ -1,23 +1,34 @@
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { readWeight, type Weight } from './readWeight';
 
-/** "Pound/Ounces" and "Ounces" are held in ounces, and so is a weight without a unit. */
-const ouncesPerUnit: Record<string, number | undefined> = {
-  Pounds: 16,
-  Grams: 1 / 28.349523125,
-  Kilograms: 1000 / 28.349523125,
-};
+/** The units by the names that records have for them, each with its short name and its weight in ounces. */
+const units = {
+  Ounces: { slug: 'oz', ounces: 1 },
+  Pounds: { slug: 'lbs', ounces: 16 },
+  /** Entered as pounds and ounces, and counted in ounces. */
+  'Pound/Ounces': { slug: 'lbs-oz', ounces: 1 },
+  Grams: { slug: 'g', ounces: 1 / 28.349523125 },
+  Kilograms: { slug: 'kg', ounces: 1000 / 28.349523125 },
+} as const;
 
-type Unit = string | null | undefined;
+export type WeightUnit = keyof typeof units;
 
-const ouncesOf = (unit: Unit) => ouncesPerUnit[unit ?? ''] ?? 1;
-const rounded = (weight: number) => Number(weight.toFixed(4));
+/** A weight as the app holds it. Whoever sends or shows it asks for the unit that is wanted there. */
+export type Weight = { readonly amount: number; readonly unit: WeightUnit };
 
-/** A weight in the unit of a record, such as "Pounds", as ounces. */
-export const toOunces = (weight: Weight, unit: Unit) => rounded(readWeight(weight) * ouncesOf(unit));
+export const isWeight = (value: unknown): value is Weight =>
+  typeof value === 'object' && value !== null && 'amount' in value && 'unit' in value;
 
-export const fromOunces = (ounces: number, unit: Unit) => rounded(ounces / ouncesOf(unit));
+const named = (name: string | null | undefined) =>
+  (Object.keys(units) as WeightUnit[]).find((unit) => unit === name || units[unit].slug === name);
 
-/** What the user weighs in, behind a bare number; pounds and ounces name themselves. */
-export const userUnit = () =>
-  GlobalSettings.WeightUnit === 'lbs-oz' ? '' : (GlobalSettings.WeightUnit ?? '');
+/** What the account weighs in. */
+export const accountUnit = (): WeightUnit => named(GlobalSettings.WeightUnit) ?? 'Pounds';
+
+/** The unit of a record by its name or short name. One that came in short has none, and is in that of the account. */
+export const unitOf = (name: string | null | undefined): WeightUnit => named(name) ?? accountUnit();
+
+/** What stands behind a bare number; pounds and ounces name themselves. */
+export const unitLabel = (unit: WeightUnit) => (unit === 'Pound/Ounces' ? '' : units[unit].slug);
+
+export const amountIn = (wanted: WeightUnit, { amount, unit }: Weight): number =>
+  wanted === unit ? amount : Number(((amount * units[unit].ounces) / units[wanted].ounces).toFixed(4));

@@ -6,6 +6,7 @@ import type { LedgerEntry, LedgerEntryBody } from '#/api/finance/LedgerEntry';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
+import { type Day, readDay } from '#/core/dates/Day';
 import { LedgerType } from '#/core/enums/listChoices';
 import { allCategories } from '#/finance/categories/allCategories';
 
@@ -23,7 +24,7 @@ export type LinkedRecord = { id: number; searchName: string };
 
 /** What the user enters into the form. */
 export type LedgerDraft = {
-  date: string;
+  date: Day | null;
   name: string;
   /** As the server sent it until the user changes it. */
   amount: number | string;
@@ -65,7 +66,7 @@ function linkOf({ ledger, breeder, litter }: KnownEntry): LinkedRecord | null {
 export function draftOf(known: KnownEntry): LedgerDraft {
   const { ledger, type } = known;
   return {
-    date: ledger?.date ?? '',
+    date: readDay(ledger?.date),
     name: ledger?.name ?? '',
     amount: ledger?.amount ?? '',
     notes: ledger?.description ?? '',
@@ -78,7 +79,7 @@ export function draftOf(known: KnownEntry): LedgerDraft {
 
 /** The category of the draft: the chosen one, or the one that follows from what the form is opened for. */
 export function categoryOf(
-  draft: LedgerDraft,
+  draft: Pick<LedgerDraft, 'category'>,
   { ledger, breeder, litter }: KnownEntry,
   categories: readonly LedgerCategory[] | null,
 ): LedgerCategoryChoice {
@@ -91,14 +92,17 @@ export function categoryOf(
   return categories?.find(({ id }) => id === own?.id) ?? (own?.id ? own : allCategories);
 }
 
-export const isMissing = (value: number | string) => !String(value).trim();
+export const isMissing = (value: unknown) => !String(value ?? '').trim();
 
 /** The entry as the server takes it. */
-export function ledgerBody(draft: LedgerDraft, category: LedgerCategoryChoice): LedgerEntryBody {
+export function ledgerBody(
+  draft: Omit<LedgerDraft, 'date'> & { date: Day | string | null },
+  category: LedgerCategoryChoice,
+): LedgerEntryBody {
   const { date, name, amount, notes, isIncome, contact, linked, images } = draft;
   const isUngrouped = category.id === null && category.name === allCategories.name;
   return {
-    date,
+    date: date ?? '',
     name,
     category_id: category.id ?? '',
     category_name: isUngrouped ? 'ledger' : category.name,

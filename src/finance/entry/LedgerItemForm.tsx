@@ -4,7 +4,7 @@ import { allCategories } from '#/finance/categories/allCategories';
 import { LedgerCategoryPicker } from '#/finance/categories/LedgerCategoryPicker';
 import { ContactPickerModal } from '#/finance/ContactPickerModal';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -41,12 +41,10 @@ export function LedgerItemForm({ params, closeModal }: LedgerItemFormProps) {
       onClose={closeModal}
     >
       {!isIncome && <PhotoStrip disabled={isSaving} photos={photos} />}
-      <DatePickerNew
-        showCalendar
-        date={draft.date}
+      <DayField
+        day={draft.date}
         errorMessage={errorOf('date')}
         isError={Boolean(errorOf('date'))}
-        showArrow={false}
         title="Date"
         onChange={(date) => change({ date })}
       />

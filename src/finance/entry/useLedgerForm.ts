@@ -59,7 +59,7 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
       if (!ledger) return LedgerService.addNewLedger(ledgerBody(whole.to, category));
       return saveLedgerEntry(ledger, (newest) => {
         const now = { ...known, ledger: newest };
-        const changed = layOver(draftOf(now), whole);
+        const changed = layOver({ ...draftOf(now), date: newest.date }, whole);
         return ledgerBody(changed, categoryOf(changed, now, categories));
       });
     },

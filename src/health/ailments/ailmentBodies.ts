@@ -1,6 +1,5 @@
-import type { Ailment } from '#/api/health/Ailment';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import type { Ailment, AilmentBody } from '#/api/health/Ailment';
+import { thisDay } from '#/core/dates/Day';
 
 export type AilmentTexts = { name: string; symptom: string; notes: string };
 
@@ -11,11 +10,11 @@ export const textsOf = (ailment?: Ailment): AilmentTexts => ({
 });
 
 /** An ailment that is entered by itself belongs to no animal, and begins today. */
-export const newAilment = ({ name, symptom, notes }: AilmentTexts): Partial<Ailment> => ({
+export const newAilment = ({ name, symptom, notes }: AilmentTexts): AilmentBody => ({
   breeder_id: '',
   name,
   symptom,
-  start_date: userDate(today()),
+  start_date: thisDay(),
   notes,
   status: 'active',
   kit_id: '',

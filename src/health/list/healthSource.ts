@@ -2,6 +2,7 @@ import type { Ailment } from '#/api/health/Ailment';
 import { HealthService } from '#/api/health/HealthService';
 import type { Treatment } from '#/api/health/Treatment';
 import type { Id, Paged } from '#/api/records';
+import { readIsoDay, userDate } from '#/core/dates/userDate';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { alertRefusal } from '#/core/requests/refusal';
 import type { Query } from '#/core/requests/queryStringBuilder';
@@ -11,7 +12,7 @@ export type HealthStatus = '' | 'active' | 'cured';
 export type HealthQuestion = {
   status: HealthStatus;
   search: string;
-  /** The period in which the record has begun, as the user writes dates. */
+  /** The period in which the record has begun, as "YYYY-MM-DD". */
   from: string;
   to: string;
   breederId?: Id;
@@ -27,8 +28,8 @@ export const questionsAbout = ({ name }: { name: string }): HealthQuestion[] =>
 function queryOf(kind: 'ailment' | 'treatment', question: HealthQuestion, page: number): Query {
   const { status, search, from, to, breederId } = question;
   return {
-    [`filters[${kind}_start_date][from]`]: from,
-    [`filters[${kind}_start_date][to]`]: to,
+    [`filters[${kind}_start_date][from]`]: userDate(readIsoDay(from)),
+    [`filters[${kind}_start_date][to]`]: userDate(readIsoDay(to)),
     'filters[start_date]': '',
     [`filters[${kind}_status]`]: status,
     query: search,

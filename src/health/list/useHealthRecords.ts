@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import type { Id } from '#/api/records';
-import { readIsoDay, userDate } from '#/core/dates/userDate';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import type { Identified } from '#/core/mergePage';
@@ -35,7 +34,6 @@ export function useHealthRecords<Row extends Identified, Data>(
     search: (text: string) => void (text.trim() && ask({ search: text })),
     cancelSearch: () => ask({ search: '' }),
     /** Takes the days as "YYYY-MM-DD". */
-    showPeriod: (from: string, to: string) =>
-      ask({ from: userDate(readIsoDay(from)), to: userDate(readIsoDay(to)) }),
+    showPeriod: (from: string, to: string) => ask({ from, to }),
   };
 }

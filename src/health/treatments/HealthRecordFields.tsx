@@ -1,5 +1,5 @@
 import { HelperText } from '#/core/enums/HelperText';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { AnimalFields } from './AnimalFields';
 import type { TreatmentDraft } from './treatmentBodies';
@@ -44,14 +44,12 @@ export function HealthRecordFields({ form }: { form: TreatmentForm }) {
         record={ailment}
         onChange={(name, text) => change({ ailment: { ...ailment, [name]: text } })}
       />
-      <DatePickerNew
-        showCalendar
-        date={start_date}
+      <DayField
+        day={start_date}
         errorMessage={missingDate}
         isError={Boolean(missingDate)}
-        showArrow={false}
         title="Select Date"
-        onChange={(date) => change({ start_date: date })}
+        onChange={(day) => change({ start_date: day })}
       />
     </>
   );

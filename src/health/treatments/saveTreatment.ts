@@ -1,16 +1,16 @@
 import { HealthService } from '#/api/health/HealthService';
-import type { Treatment } from '#/api/health/Treatment';
+import type { Treatment, TreatmentBody } from '#/api/health/Treatment';
 import { findListed } from '#/core/records/findListed';
 import { saveOver } from '#/core/records/saveOver';
 import { questionsAbout, treatmentSource } from '#/health/list/healthSource';
 
 /** Saves a change of a treatment, which `change` makes of the record that the server has now. */
-export const saveTreatment = (treatment: Treatment, change: (newest: Treatment) => Partial<Treatment>) =>
+export const saveTreatment = (treatment: Treatment, change: (newest: Treatment) => TreatmentBody) =>
   saveOver(
     {
       record: `treatment ${treatment.id}`,
       ask: () => findListed(treatment.id, treatmentSource, questionsAbout(treatment)),
-      send: (body: Partial<Treatment>) => HealthService.updateTreatments(body, treatment.id),
+      send: (body: TreatmentBody) => HealthService.updateTreatments(body, treatment.id),
     },
     change,
   );

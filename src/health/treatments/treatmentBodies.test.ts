@@ -40,7 +40,7 @@ test.each([
     schedule_value: 2,
     ...animal,
   } as Treatment;
-  expect(changedTreatment(treatment, draftOf(treatment))).toMatchObject({
+  expect(changedTreatment(treatment, { from: draftOf(treatment), to: draftOf(treatment) })).toMatchObject({
     ...{ id: 5, name: 'Drops', start_date: '03/04/2026', ailment_id: '' },
     ...{ schedule_value: '2', dosage_value: '' },
     ...ids,

@@ -1,8 +1,7 @@
-import type { Ailment } from '#/api/health/Ailment';
-import type { Treatment } from '#/api/health/Treatment';
+import type { Ailment, AilmentBody } from '#/api/health/Ailment';
+import type { Treatment, TreatmentBody } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
+import { type Day, readDay, thisDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
 import { layOver } from '#/core/records/layOver';
 import type { Medication } from '#/ui/fields/MedicationFields';
@@ -17,7 +16,7 @@ export type TreatmentDraft = {
   litter: Named | null;
   kit: Named | null;
   ailment: { name: string; symptom: string; notes: string };
-  start_date: string;
+  start_date: Day | null;
   name: string;
   notes: string;
   medication: Medication;
@@ -53,7 +52,7 @@ export function draftOf(treatment?: Treatment, ailment?: Ailment): TreatmentDraf
     litter: null,
     kit: kit && !breeder ? { id: kit.id, label: kit.given_id ?? '' } : null,
     ailment: { name: '', symptom: '', notes: '' },
-    start_date: treatment?.start_date ?? userDate(today()),
+    start_date: treatment ? readDay(treatment.start_date) : thisDay(),
     name: treatment?.name ?? '',
     notes: treatment?.notes ?? '',
     medication: medicationOf(treatment ?? {}),
@@ -61,19 +60,14 @@ export function draftOf(treatment?: Treatment, ailment?: Ailment): TreatmentDraf
 }
 
 /** What the form holds, over the treatment as the server has it now. Each amount counts by itself. */
-export function draftOver(newest: Treatment, edit: Edit<TreatmentDraft>): TreatmentDraft {
-  const { from, to } = edit;
-  const now = draftOf(newest);
-  const medication = layOver(now.medication, {
-    ...edit,
-    from: from.medication ?? {},
-    to: to.medication ?? {},
-  });
-  return { ...layOver(now, edit), medication };
+function draftOver(newest: Treatment, edit: Edit<TreatmentDraft>) {
+  const now = { ...draftOf(newest), start_date: newest.start_date };
+  const [from, to] = [edit.from.medication ?? {}, edit.to.medication ?? {}];
+  return { ...layOver(now, edit), medication: layOver(now.medication, { from, to }) };
 }
 
 /** The one animal that the record is about, if any. */
-const animalOf = ({ isKit, breeder, kit }: TreatmentDraft) => ({
+const animalOf = ({ isKit, breeder, kit }: Pick<TreatmentDraft, 'isKit' | 'breeder' | 'kit'>) => ({
   breederId: isKit ? null : numberOf(breeder),
   kitId: isKit ? numberOf(kit) : null,
 });
@@ -81,7 +75,7 @@ const animalOf = ({ isKit, breeder, kit }: TreatmentDraft) => ({
 const numberOf = (named: Named | null) => (named ? Number(named.id) : null);
 
 /** The ailment that a health record begins with. */
-export function ailmentBody(draft: TreatmentDraft): Partial<Ailment> {
+export function ailmentBody(draft: TreatmentDraft): AilmentBody {
   const { breederId, kitId } = animalOf(draft);
   const { name, symptom, notes } = draft.ailment;
   return {
@@ -95,7 +89,7 @@ export function ailmentBody(draft: TreatmentDraft): Partial<Ailment> {
   };
 }
 
-export function newTreatment(draft: TreatmentDraft, ailmentId: number | null): Partial<Treatment> {
+export function newTreatment(draft: TreatmentDraft, ailmentId: number | null): TreatmentBody {
   const { breederId, kitId } = animalOf(draft);
   return {
     breeder_id: breederId,
@@ -109,7 +103,8 @@ export function newTreatment(draft: TreatmentDraft, ailmentId: number | null): P
   };
 }
 
-export function changedTreatment(treatment: Treatment, draft: TreatmentDraft): Partial<Treatment> {
+export function changedTreatment(treatment: Treatment, edit: Edit<TreatmentDraft>): TreatmentBody {
+  const draft = draftOver(treatment, edit);
   const { breederId, kitId } = animalOf(draft);
   return {
     ...treatment,

@@ -10,14 +10,7 @@ import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { saveTreatment } from './saveTreatment';
-import {
-  ailmentBody,
-  changedTreatment,
-  draftOf,
-  draftOver,
-  newTreatment,
-  type TreatmentDraft,
-} from './treatmentBodies';
+import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
 
 export type TreatmentFormProps = {
   closeModal: () => void;
@@ -56,7 +49,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
         ailmentId.current = answer.data?.id ?? ailmentId.current;
       }
       return selectedTreatment
-        ? saveTreatment(selectedTreatment, (newest) => changedTreatment(newest, draftOver(newest, edit)))
+        ? saveTreatment(selectedTreatment, (newest) => changedTreatment(newest, edit))
         : HealthService.addTreatments(newTreatment(draft, ailmentId.current));
     },
     onRefused(answer) {

@@ -1,23 +1,22 @@
 import { mainImage } from '#/api/images/mainImage';
 import type { Kit } from '#/api/kits/Kit';
 import type { Id } from '#/api/records';
-import { dayMillis, userDate } from '#/core/dates/userDate';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { readWeight } from '#/core/weights/readWeight';
-import { isInPounds } from '#/kits/weighings';
+import { amountIn, unitLabel, type WeightUnit } from '#/core/weights/weightUnits';
+import { isInPounds, kitUnit } from '#/kits/weighings';
 import type { WeightEntry } from '#/ui/weights/WeightEntry';
-import { withIds } from '#/ui/weights/weightLists';
+import { entriesOf, momentsOf } from '#/ui/weights/weightLists';
 
 /** The weighings of a kit as the editor lists them. */
 export function readKitWeights(kit: Partial<Kit>): WeightEntry[] {
   const { weight, weight_date, weight_slug_array } = kit;
-  return withIds(
-    (weight_slug_array ?? []).map((text, index) => ({
-      weight: text,
-      date: userDate(weight_date?.[index] || Date.now()),
-      ...(isInPounds(kit) && { pounds: readWeight(weight?.[index]) || 0 }),
-    })),
-  );
+  const unit = kitUnit(kit);
+  const weighings = (weight_slug_array ?? []).map((text, index) => ({
+    weight: { amount: readWeight(isInPounds(kit) ? weight?.[index] : text) || 0, unit },
+    text,
+  }));
+  return entriesOf(weighings, weight_date);
 }
 
 /** A kit while it is edited. */
@@ -29,13 +28,19 @@ export const draftOf = <Known extends Partial<Kit>>(kit: Known) => ({
   weight_data: readKitWeights(kit) as readonly WeightEntry[],
 });
 
+/** Pounds and ounces travel as a number, all else as a text with its unit. */
+function sentWeight({ weight, text }: WeightEntry, unit: WeightUnit) {
+  if (unit === 'Pound/Ounces') return amountIn(unit, weight);
+  return weight.unit === unit ? text : `${amountIn(unit, weight)} ${unitLabel(unit)}`;
+}
+
 /** What the server gets of a kit: the whole record. */
 export function kitBody<Draft extends KitDraft>({ weight_data, ...kit }: Draft) {
   const images = kit.images ?? [];
   return {
     ...kit,
-    weight: weight_data.map(({ weight, pounds }) => pounds ?? weight),
-    weight_date: weight_data.map(({ date }) => dayMillis(date)),
+    weight: weight_data.map((entry) => sentWeight(entry, kitUnit(kit))),
+    weight_date: momentsOf(weight_data),
     image: mainImage(images, kit.image),
     images,
   };

@@ -41,7 +41,7 @@ test('an edited kit goes back whole, with what was typed but not added, newest w
   const updateLitter = jest.fn();
   const editor = edit({ kit: weighed, litterId: 7, updateLitter });
   act(() => editor.current.change({ name: 'Acorn' }));
-  act(() => editor.current.history.onDateChange('05/03/2026'));
+  act(() => editor.current.history.onDayChange({ iso: '2026-03-05' }));
   act(() => editor.current.history.weightInput.onChangeText('2', 'lbs'));
   await act(async () => void editor.current.save());
 

@@ -13,7 +13,7 @@ import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
-import { isInPounds } from '#/kits/weighings';
+import { isInPounds, kitUnit } from '#/kits/weighings';
 import type { EditKitParams } from '#/ui/navigation/RootParamList';
 import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
 import { useWeightHistory } from '#/ui/weights/useWeightHistory';
@@ -32,6 +32,7 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
   const [idError, setIdError] = useState<string>();
   const history = useWeightHistory(kit.weight_data, {
     isPounds: isInPounds(kit),
+    unit: kitUnit(kit),
     suffix: kit.weight_unit_short ?? '',
     isSorted: true,
     title: 'Quillmere kit weight',

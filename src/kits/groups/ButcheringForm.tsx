@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -73,13 +73,7 @@ export function ButcheringForm({
             value={totals.value}
             onChangeText={(value) => enterTotals({ value })}
           />
-          <DatePickerNew
-            showCalendar
-            date={form.date}
-            showArrow={false}
-            title="Date"
-            onChange={form.setDate}
-          />
+          <DayField day={form.date} title="Date" onChange={form.setDate} />
         </>
       ) : isLoading ? (
         <ProgressIndicator style={styles.progress} />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -23,9 +23,7 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
   const { kits } = options;
   const form = useKitsSale(options);
   const isAllSold = kits.every(({ sold_at }) => sold_at);
-  const dateField = (
-    <DatePickerNew showCalendar date={form.date} showArrow={false} title="Date" onChange={form.setDate} />
-  );
+  const dateField = <DayField day={form.date} title="Date" onChange={form.setDate} />;
   return (
     <FormFrame
       as="sheet"

@@ -5,7 +5,7 @@ import { isInPounds } from '#/kits/weighings';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
@@ -47,7 +47,7 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
         onChange={form.setTogether}
       />
       {subject}
-      <DatePickerNew showCalendar date={form.date} showArrow={false} title="Date" onChange={form.setDate} />
+      <DayField day={form.date} title="Date" onChange={form.setDate} />
       {isLoading ? (
         <ProgressIndicator style={styles.progress} />
       ) : onRetry ? (

@@ -5,22 +5,13 @@ import type { Answer } from '#/core/requests/Answer';
 
 export type AskKits = () => Promise<Answer<Kit[]>>;
 
-/** Sends kits of a group as the server has them now, with what `change` lays over each, and the day of it all. */
+/** Sends kits of a group as the server has them now, with what `change` lays over each. */
 export const saveKits = <Changed extends Kit, Data>(
   kits: readonly Kit[],
   askKits: AskKits,
   change: (newest: Kit) => Changed,
-  send: (changed: Changed[], date: string) => Promise<Answer<Data>>,
-  date = '',
+  send: (changed: Changed[]) => Promise<Answer<Data>>,
 ): Promise<Answer<Data>> =>
-  saveOver(
-    {
-      record: kits.map(({ id }) => kitRecord(id)),
-      ask: askKits,
-      send: (body: { changed: Changed[]; date: string }) => send(body.changed, body.date),
-    },
-    (newest) => ({
-      changed: newest.filter(({ id }) => kits.some((kit) => kit.id === id)).map(change),
-      date,
-    }),
+  saveOver({ record: kits.map(({ id }) => kitRecord(id)), ask: askKits, send }, (newest) =>
+    newest.filter(({ id }) => kits.some((kit) => kit.id === id)).map(change),
   );

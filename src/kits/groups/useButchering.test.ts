@@ -28,10 +28,10 @@ test('only the kits that something was entered about are butchered', async () =>
   const { form, save, sent, send } = open();
   expect(form().canSave).toBe(false);
   act(() => form().enter(kits[1]!, { butcher_value: '12' }));
-  act(() => form().setDate('03/05/2026'));
+  act(() => form().setDate({ iso: '2026-03-05' }));
   await save();
   expect(sent()).toEqual([{ ...kits[1], butcher_value: '12' }]);
-  expect(send.mock.lastCall[1]).toBe('03/05/2026');
+  expect(send.mock.lastCall[1]).toEqual({ iso: '2026-03-05' });
 });
 
 test('what was entered goes over what somebody else has recorded since', async () => {

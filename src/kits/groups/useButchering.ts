@@ -3,9 +3,7 @@ import { useState } from 'react';
 import type { Kit } from '#/api/kits/Kit';
 import type { ButcheredKit } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { type Day, thisDay } from '#/core/dates/Day';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { readWeight } from '#/core/weights/readWeight';
@@ -26,7 +24,7 @@ export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, '
   /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
   isChosen?: boolean;
   askKits: AskKits;
-  send: (kits: ButcheredKit[], date: string) => Promise<Answer<Outcome>>;
+  send: (kits: ButcheredKit[], date: Day) => Promise<Answer<Outcome>>;
   onSaved: (kits: readonly ButcheredKit[]) => void | Promise<void>;
 };
 
@@ -34,12 +32,18 @@ export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, '
 export function useButchering(options: ButcheringOptions) {
   const { kits, isChosen = false, askKits, send, onRefused, onSaved } = options;
   const [isTogether, setTogether] = useState(false);
-  const [date, setDate] = useDatedState(() => userDate(today()));
+  const [date, setDate] = useState(thisDay);
   const [entries, setEntries] = useState<Readonly<Record<number, ButcheringEntry>>>({});
   const [totals, setTotals] = useState<GroupTotals>({ value: '' });
 
   const { save, isSaving } = useSave<ButcheredKit[], Outcome>({
-    request: (butchered) => saveKits(butchered, askKits, (kit) => ({ ...kit, ...entryOf(kit) }), send, date),
+    request: (butchered) =>
+      saveKits(
+        butchered,
+        askKits,
+        (kit) => ({ ...kit, ...entryOf(kit) }),
+        (kits) => send(kits, date),
+      ),
     onRefused,
     after: (_, butchered) => onSaved(butchered),
   });
@@ -54,7 +58,6 @@ export function useButchering(options: ButcheringOptions) {
   return {
     isTogether,
     setTogether,
-    /** A text in the user's date format. */
     date,
     setDate,
     /** The kits with what was entered about them. */

@@ -39,8 +39,8 @@ test('each kit goes at its own price, with its weighings from the first to the l
       ...kits[0],
       sale_value: '12.50',
       weight_data: [
-        { id: 1, weight: '1 lbs', date: '03/01/2026', pounds: 16 },
-        { id: 0, weight: '1 lbs 4 oz', date: '03/05/2026', pounds: 20 },
+        { id: 1, weight: '1 lbs', date: { iso: '2026-03-01' }, pounds: 16 },
+        { id: 0, weight: '1 lbs 4 oz', date: { iso: '2026-03-05' }, pounds: 20 },
       ],
     },
     { ...kits[1], sale_value: null, weight_data: [] },

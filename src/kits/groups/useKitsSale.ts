@@ -3,9 +3,7 @@ import { useState } from 'react';
 import type { Kit } from '#/api/kits/Kit';
 import type { KitsSale } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
-import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { type Day, thisDay } from '#/core/dates/Day';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { weightHistory } from '#/kits/weighings';
@@ -21,14 +19,14 @@ export type KitsSaleOptions = Pick<
   /** Those that are still here, and those sold already. */
   kits: readonly Kit[];
   askKits: AskKits;
-  send: (kits: SoldKits, date: string) => Promise<Answer<Outcome>>;
+  send: (kits: SoldKits, date: Day) => Promise<Answer<Outcome>>;
   onSaved: () => void | Promise<void>;
 };
 
 /** The form that sells kits, each at its own price or all for one. */
 export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSaleOptions) {
   const [isTogether, setTogether] = useState(false);
-  const [date, setDate] = useDatedState(() => userDate(today()));
+  const [date, setDate] = useState(thisDay);
   const [prices, setPrices] = useState<Readonly<Record<number, string>>>({});
   const [total, setTotal] = useState('');
   // Kits that were sold before keep their price.
@@ -37,7 +35,7 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
 
   const { save, isSaving } = useSave<SoldKits, Outcome>({
     ...steps,
-    request: () => saveKits(kits, askKits, soldKit, send, date),
+    request: () => saveKits(kits, askKits, soldKit, (sold) => send(sold, date)),
     after: onSaved,
   });
   const priceOf = ({ id, sold_at }: Kit) => (isTogether ? !sold_at && average : prices[id]) || null;
@@ -50,7 +48,6 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
   return {
     isTogether,
     setTogether,
-    /** A text in the user's date format. */
     date,
     setDate,
     priceOf: ({ id }: Kit) => prices[id] ?? '',

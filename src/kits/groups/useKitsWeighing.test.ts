@@ -27,7 +27,7 @@ test('a day picked in the day-first writing is sent as that day', async () => {
       onSaved: jest.fn(),
     }),
   );
-  await act(async () => result.current.setDate('05/12/2026'));
+  await act(async () => result.current.setDate({ iso: '2026-12-05' }));
   // Nothing was weighed yet.
   await act(async () => result.current.save());
   expect(sendKits).not.toHaveBeenCalled();

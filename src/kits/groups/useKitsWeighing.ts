@@ -4,9 +4,7 @@ import type { Kit } from '#/api/kits/Kit';
 import type { GroupWeighing } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
-import { today } from '#/core/dates/days';
-import { isoDay, readUserDate, userDate } from '#/core/dates/userDate';
-import { useDatedState } from '#/core/hooks/useDatedState';
+import { type Day, dayAt, midnight, thisDay } from '#/core/dates/Day';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
@@ -32,14 +30,14 @@ export type KitsWeighingOptions = {
 /** The form that weighs kits, each for itself or all together. What was entered for one way outlives the other. */
 export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }: KitsWeighingOptions) {
   const [isTogether, setTogether] = useState(false);
-  const [picked, setPicked] = useDatedState<string | null>(null);
+  const [picked, setPicked] = useState<Day | null>(null);
   const [entries, setEntries] = useState<Readonly<Record<Kit['id'], TypedWeight>>>({});
-  const [typed, setTyped] = useDatedState<string | null>(null);
+  const [typed, setTyped] = useState<string | null>(null);
   const pounds = useWeightEntry();
 
   const total = isPounds ? pounds.texts : (typed ?? String(Number(knownTotal) ? knownTotal : ''));
   // Today's weighing carries its time, so that the later one of a day counts as the last.
-  const day = () => readUserDate(picked) ?? new Date();
+  const day = () => (picked ? midnight(picked) : new Date());
 
   const entered = isTogether ? [total] : kits.map(({ id }) => entries[id] ?? '');
   const isEmpty = entered.every((entry) => enteredWeight(entry) === null);
@@ -63,7 +61,7 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
     },
     request() {
       if (!isTogether) return sendKits(day().getTime());
-      const [year, month, date] = isoDay(day()).split('-');
+      const [year, month, date] = dayAt(day()).iso.split('-');
       // This date is month first, whatever the user's date format.
       return steps.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) });
     },
@@ -75,7 +73,7 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
   return {
     isTogether,
     setTogether,
-    date: picked ?? userDate(today()),
+    date: picked ?? thisDay(),
     setDate: setPicked,
     entryOf: ({ id }: Kit) => entries[id],
     enter: ({ id }: Kit, entry: TypedWeight) => setEntries((before) => ({ ...before, [id]: entry })),

@@ -44,8 +44,8 @@ test('a sale needs a price, and the form goes once the sale is recorded', async 
 
   await press('Confirm');
   expect(afterSave.mock.calls).toEqual([
-    [undefined, '0', ''],
-    [undefined, '0', ''],
+    [undefined, '0', null],
+    [undefined, '0', null],
   ]);
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
@@ -69,5 +69,5 @@ test('several are sold to somebody only when each of them can be transferred', a
   expect(afterSave).not.toHaveBeenCalled();
 
   await press('Confirm');
-  expect(afterSave).toHaveBeenCalledWith(acme.email, '25', '');
+  expect(afterSave).toHaveBeenCalledWith(acme.email, '25', null);
 });

@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native';
 
 import type { Contact } from '#/api/finance/Contact';
 import type { Id } from '#/api/records';
+import type { Day } from '#/core/dates/Day';
+import { beginSave } from '#/core/settings/confirmWriting';
 import { contactLabel } from '#/finance/contactLabel';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { BuyerField } from './BuyerField';
@@ -20,17 +22,17 @@ export type KitSellProps = {
   kits: Rabbit | readonly Rabbit[] | null;
   isBreeder?: boolean;
   /**
-   * Records the sale; the date is a text in the user's date format, or empty, as it always is for kits. The form stays
-   * open, with its entries, when this resolves with false.
+   * Records the sale; the day is null when none was picked, as always for kits. The form stays open, with its entries,
+   * when this resolves with false.
    */
-  afterSave: (email: string | undefined, price: string, date: string) => unknown;
+  afterSave: (email: string | undefined, price: string, date: Day | null) => unknown;
   closeModal: () => void;
 };
 
 /** What a sheet holds to sell rabbits, and to offer their records to the buyer. */
 export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitSellProps) {
   const [price, setPrice] = useState('');
-  const [date, setDate] = useState('');
+  const [date, setDate] = useState<Day | null>(null);
   const [buyer, setBuyer] = useState<Contact | null>(null);
   const [isPriceMissing, setPriceMissing] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
@@ -50,6 +52,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
 
   async function confirm() {
     setSaving(true);
+    beginSave();
     try {
       await sell();
     } finally {
@@ -80,9 +83,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
           onChangeText={setPrice}
         />
         {/* The server notes the day on which it hears of a kit's sale. */}
-        {isBreeder && (
-          <DatePickerNew showCalendar date={date} showArrow={false} title="Sale Date" onChange={setDate} />
-        )}
+        {isBreeder && <DayField day={date} title="Sale Date" onChange={setDate} />}
         <BuyerField
           buyer={buyer}
           nameOf={contactLabel}

@@ -137,8 +137,8 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
         <ChainField
           chain={form.chain}
           chains={form.chains}
-          date={litter.born}
           kind="litter"
+          start={litter.born}
           onChange={form.setChain}
           onRetry={form.retryChains}
         />

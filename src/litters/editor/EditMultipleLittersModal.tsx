@@ -5,12 +5,12 @@ import type { Id, Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import type { Day } from '#/core/dates/Day';
 import { useSave } from '#/core/hooks/useSave';
 import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { LitterDays } from './LitterDays';
-import { sentDay } from './sentDay';
 
 type EditMultipleLittersModalProps = {
   /** The ids of the litters. */
@@ -19,25 +19,16 @@ type EditMultipleLittersModalProps = {
   closeModal: () => void;
 };
 
-const empty = { prefix: '', bred: '', born: '', breed: '', cage: '', notes: '' };
+type Entries = Record<'prefix' | 'breed' | 'cage' | 'notes', string> & Record<'bred' | 'born', Day | null>;
+
+const empty: Entries = { prefix: '', bred: null, born: null, breed: '', cage: '', notes: '' };
 
 /** What a sheet holds to change several litters at once. */
 export function EditMultipleLittersModal({ litter, loadLitters, closeModal }: EditMultipleLittersModalProps) {
   const [entries, setEntries] = useState(empty);
-  const change = (members: Partial<typeof empty>) => setEntries((before) => ({ ...before, ...members }));
+  const change = (members: Partial<Entries>) => setEntries((before) => ({ ...before, ...members }));
   const { save, isSaving } = useSave<void, Outcome>({
-    request: () => {
-      const { prefix, bred, born, breed, cage, notes } = entries;
-      return LitterService.getMultipleLitter({
-        litters: litter,
-        prefix,
-        bred: sentDay(bred),
-        born: sentDay(born),
-        breed,
-        cage,
-        notes,
-      });
-    },
+    request: () => LitterService.getMultipleLitter({ litters: litter, ...entries }),
     isAccepted: (data) => Boolean(data?.status),
     refusal:
       'There was a problem saving your litters. Please try again or contact Support if you continue to see this error.',

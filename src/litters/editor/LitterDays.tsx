@@ -1,28 +1,26 @@
 import { HelperText } from '#/core/enums/HelperText';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import type { Day } from '#/core/dates/Day';
+import { DayField } from '#/ui/dates/DayField';
 
 const titles = { bred: 'Bred', born: 'Born' } as const;
 type LitterDay = keyof typeof titles;
 
 type LitterDaysProps = {
   days?: readonly LitterDay[];
-  /** Texts in the user's date format. */
-  record: Readonly<Record<LitterDay, string>>;
-  onChange: (change: Partial<Record<LitterDay, string>>) => void;
+  record: Readonly<Record<LitterDay, Day | null>>;
+  onChange: (change: Partial<Record<LitterDay, Day>>) => void;
 };
 
 /** The days on which a litter's parents met, and on which it was born. */
 export function LitterDays({ days = ['bred', 'born'], record, onChange }: LitterDaysProps) {
   return days.map((day) => (
-    <DatePickerNew
+    <DayField
       key={day}
       infoview
-      showCalendar
-      date={record[day]}
+      day={record[day]}
       helperText={HelperText[titles[day]]}
-      showArrow={false}
       title={titles[day]}
-      onChange={(date) => onChange({ [day]: date })}
+      onChange={(chosen) => onChange({ [day]: chosen })}
     />
   ));
 }

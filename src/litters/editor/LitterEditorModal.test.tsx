@@ -6,6 +6,7 @@ import { LitterEditorModal } from './LitterEditorModal';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/core/settings/askSettings');
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
 const [boone, ivy] = [

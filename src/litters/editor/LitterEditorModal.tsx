@@ -6,7 +6,6 @@ import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { LitterDays } from './LitterDays';
 import { ParentFields } from './ParentFields';
@@ -43,7 +42,7 @@ export function LitterEditorModal({ litter, closeModal, as = 'sheet', ...told }:
       setShowsErrors(isIncomplete);
       return !isIncomplete;
     },
-    request: () => saveLitter(litter.id, (newest) => changedLitter(newest, layOver(entriesOf(newest), edit))),
+    request: () => saveLitter(litter.id, (newest) => changedLitter(newest, edit)),
     after(saved) {
       AppAlert.show('Success', 'Litter save successfully');
       AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });

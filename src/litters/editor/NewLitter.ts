@@ -1,10 +1,9 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id } from '#/api/records';
+import { type Day, dayAt, thisDay } from '#/core/dates/Day';
 import { today } from '#/core/dates/days';
-import { userDate } from '#/core/dates/userDate';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { sentDay } from './sentDay';
 
 /** What the user enters about a birth. */
 export type NewLitter = {
@@ -13,15 +12,16 @@ export type NewLitter = {
   buck: Breeder | null;
   doe: Breeder | null;
   plan: BreedPlan | null;
+  /** When its parents met. */
+  planned: Day | null;
   /** The doe of the plan. */
   plannedDoe: Breeder | null;
   given_id: string;
   prefix: string;
   cage: string;
   breed: string;
-  /** Texts in the user's date format, as the day fields give them. */
-  bred: string;
-  born: string;
+  bred: Day;
+  born: Day;
   /** The numbers of kits, as typed. */
   kits_amount: string;
   dead_kits_amount: string;
@@ -39,13 +39,14 @@ export const emptyLitter = (): NewLitter => ({
   buck: null,
   doe: null,
   plan: null,
+  planned: null,
   plannedDoe: null,
   given_id: '',
   prefix: GlobalSettings.DefaultPrefix ?? '',
   cage: '',
   breed: GlobalSettings.DefaultBreed ?? '',
-  bred: userDate(monthBefore(today())),
-  born: userDate(today()),
+  bred: dayAt(monthBefore(today())),
+  born: thisDay(),
   kits_amount: '',
   dead_kits_amount: '',
   wantsTasks: false,
@@ -77,12 +78,11 @@ export function missingFields({ isPlanned, buck, doe, plan, ...litter }: NewLitt
  * parents would replace those that are shown.
  */
 export function newLitterBody(litter: NewLitter, chainId: Id | undefined) {
-  const { isPlanned, buck, doe, plan, plannedDoe, wantsTasks, ...texts } = litter;
+  const { isPlanned, buck, doe, plan, planned, plannedDoe, wantsTasks, ...texts } = litter;
   return {
     ...texts,
     animal_type: 'rabbit',
-    born: sentDay(litter.born),
-    bred: sentDay((isPlanned && plan?.date) || litter.bred),
+    bred: (isPlanned && planned) || litter.bred,
     father_id: (!isPlanned && buck?.id) || 0,
     mother_id: (isPlanned ? plannedDoe : doe)?.id ?? 0,
     kits: [],

@@ -1,7 +1,9 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import type { Litter } from '#/api/litters/Litter';
+import type { Litter, LitterBody } from '#/api/litters/Litter';
+import { type Day, readDay } from '#/core/dates/Day';
+import type { Edit } from '#/core/records/Edit';
+import { layOver } from '#/core/records/layOver';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { sentDay } from './sentDay';
 
 /** What can be seen and changed of a litter. */
 export type LitterEntries = {
@@ -13,9 +15,8 @@ export type LitterEntries = {
   cage: string;
   kits_live: string;
   kits_died: string;
-  /** Texts in the user's date format. */
-  bred: string;
-  born: string;
+  bred: Day | null;
+  born: Day | null;
 };
 
 export const entriesOf = (litter: Litter): LitterEntries => ({
@@ -27,8 +28,8 @@ export const entriesOf = (litter: Litter): LitterEntries => ({
   cage: litter.cage ?? '',
   kits_live: litter.kits_live ? String(litter.kits_live) : '',
   kits_died: String(litter.kits_died || 0),
-  bred: litter.bred ?? '',
-  born: litter.born ?? '',
+  bred: readDay(litter.bred),
+  born: readDay(litter.born),
 });
 
 /** What each field lacks. Nobody may know the parents, and missing live kits are only pointed out. */
@@ -40,14 +41,13 @@ export function missingEntries({ given_id, kits_live }: LitterEntries) {
 }
 
 /** The whole record goes back to the server, with every field of the form. Only the server counts kits. */
-export function changedLitter(litter: Litter, entries: LitterEntries): Litter {
+export function changedLitter(litter: Litter, edit: Edit<LitterEntries>): LitterBody & { id: number } {
+  const [born, bred] = [litter.born || null, litter.bred || null];
+  const entries = layOver({ ...entriesOf(litter), born, bred }, edit);
   const { buck, doe, kits_live: _live, kits_died: _died, ...members } = entries;
   return {
     ...litter,
     ...members,
-    // An untouched day goes back as it came, even if it can't be read.
-    born: entries.born === litter.born ? litter.born || null : sentDay(entries.born),
-    bred: entries.bred === litter.bred ? litter.bred || null : sentDay(entries.bred),
     father_id: buck?.id,
     mother_id: doe?.id,
   };

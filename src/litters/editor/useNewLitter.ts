@@ -7,6 +7,7 @@ import { LitterService } from '#/api/litters/LitterService';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { chainOf, useChains } from '#/breeding/chains/useChains';
 import { AppAlert } from '#/core/alerts';
+import { readDay } from '#/core/dates/Day';
 import { useSave } from '#/core/hooks/useSave';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isRefused } from '#/core/requests/refusal';
@@ -78,7 +79,7 @@ export function useNewLitter(onSaved: () => void) {
       propose('');
     },
     choosePlan(plan: BreedPlan) {
-      change({ plan, plannedDoe: null });
+      change({ plan, planned: readDay(plan.date), plannedDoe: null });
       void askForNumber(plan);
     },
   };

@@ -6,7 +6,7 @@ import { LitterService } from '#/api/litters/LitterService';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { userDate } from '#/core/dates/userDate';
+import { dayAt } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted, type Answer } from '#/core/requests/Answer';
@@ -48,7 +48,7 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
       }}
       modes={['Individually', 'Entire Litter']}
       sendKits={(kits, at) =>
-        LitterService.saveWeigh(litterId, { date: userDate(at), kits_weighed: kits.length, kits })
+        LitterService.saveWeigh(litterId, { date: dayAt(at), kits_weighed: kits.length, kits })
       }
       sendTotal={(weighing) => LitterService.saveLitterWeigh(litterId, weighing)}
       onRefused={tellRefusal}

@@ -1,15 +1,16 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
-import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import type { PedigreeBody, PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import type { Sex } from '#/api/records';
 import { type Alleles, readAlleles, writeAlleles } from '#/breeders/editor/alleles';
+import { readDay } from '#/core/dates/Day';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 /** What the user has changed of an entry and the server doesn't know yet. */
-export type EntryChange = Partial<PedigreeEntry> & { alleles?: Alleles; photo?: PickedImage };
+export type EntryChange = Partial<PedigreeBody> & { alleles?: Alleles; photo?: PickedImage };
 
 /** An entry as its form shows it. */
-export type EntryDraft = PedigreeEntry & { alleles: Alleles; photo?: PickedImage };
+export type EntryDraft = PedigreeBody & { alleles: Alleles; photo?: PickedImage };
 
 const texts = [
   'prefix',
@@ -49,8 +50,8 @@ export function changeFrom(breeder: Breeder | null): EntryChange {
     custom_id: breeder.tattoo ?? '',
     color: breeder.color ?? '',
     breed: breeder.breed ?? '',
-    born: breeder.date_of_birth ?? '',
-    aquired: breeder.aquired ?? '',
+    born: readDay(breeder.date_of_birth) ?? '',
+    aquired: readDay(breeder.aquired) ?? '',
     registration_number: breeder.registration_number ?? '',
     champion_number: breeder.champion_number ?? '',
     legs: breeder.legs ?? '',
@@ -74,7 +75,7 @@ type BodyOptions = {
 export function entryBody(
   { alleles, photo: _, ...entry }: EntryDraft,
   { isLinked, picture, now = Date.now() }: BodyOptions,
-): PedigreeEntry {
+): PedigreeBody {
   const { name, oldImage, path, temp } = { ...blankImage, ...(picture ?? entry.image) };
   return {
     ...entry,

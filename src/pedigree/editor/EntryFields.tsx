@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
-import { userUnit } from '#/core/weights/weightUnits';
+import { readDay } from '#/core/dates/Day';
+import { unitLabel, unitOf } from '#/core/weights/weightUnits';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { WeightEntryField } from '#/ui/weights/WeightEntryField';
 import type { EntryEditor } from './useEntryEditor';
@@ -42,20 +43,24 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
             onChange={(weight) => change({ weight })}
           />
         </View>
-        {!isPounds && <AppText style={styles.unit}>{userUnit()}</AppText>}
+        {!isPounds && <AppText style={styles.unit}>{unitLabel(unitOf(draft.weight_unit))}</AppText>}
       </View>
       {texts([
         { key: 'color', label: 'Color', autoCapitalize: 'words' },
         { key: 'breed', label: 'Breed', autoCapitalize: 'words' },
       ])}
-      <DatePickerNew
-        date={draft.born}
+      <DayField
+        showArrow
+        day={readDay(draft.born)}
+        showCalendar={false}
         title="Born"
         titleColor={color}
         onChange={(born) => change({ born })}
       />
-      <DatePickerNew
-        date={draft.aquired}
+      <DayField
+        showArrow
+        day={readDay(draft.aquired)}
+        showCalendar={false}
         title="Acquired"
         titleColor={color}
         onChange={(aquired) => change({ aquired })}

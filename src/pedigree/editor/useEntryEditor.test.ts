@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { BreederService } from '#/api/breeders/BreederService';
-import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import type { PedigreeBody, PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { fullTree } from '#/pedigree/tree/fullTree.fixture';
 import { withEntry } from '#/pedigree/tree/withEntry';
@@ -13,8 +13,8 @@ jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn(
 const father: PedigreeEntry = { id: 7, level: 'g2.f1', name: 'Finch', rabbit_breeders_id: 108 };
 const start = withEntry(fullTree(3), father);
 const save = jest.spyOn(BreederService, 'savePedigree');
-const accept = (entry: PedigreeEntry): Promise<Answer<PedigreeEntry>> =>
-  Promise.resolve({ status: 200, ok: true, data: entry });
+const accept = (entry: PedigreeBody): Promise<Answer<PedigreeEntry>> =>
+  Promise.resolve({ status: 200, ok: true, data: entry as PedigreeEntry });
 
 function open(entry = father) {
   const view = renderHook(

@@ -2,6 +2,7 @@ import { type SavedSettings, SettingsService } from '#/api/settings/SettingsServ
 import { saveOver } from '#/core/records/saveOver';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
+import { countAccountSave } from '#/core/settings/askSettings';
 import { changeUser } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { type Account, adoptAccount } from './account';
@@ -30,7 +31,10 @@ export async function saveAccount(
       return { ...user, breedchains, ...changes, ...passwords };
     },
   );
-  if (isSaved(answer)) await changeUser(changes);
+  if (isSaved(answer)) {
+    countAccountSave();
+    await changeUser(changes);
+  }
   return answer;
 }
 

@@ -78,7 +78,7 @@ test('a late answer to another question is not shown', async () => {
 });
 
 test('offline work shows at once, waits in the queue, and is on the device', async () => {
-  const plan = { id: 9, date: '03/10/2026', is_future_breeding: true };
+  const plan = { id: 9, edit: { from: {}, to: { date: { iso: '2026-03-10' } } } };
   await load(ask(), page([task(1), task(2), task(3), task(4)]));
   await store.dispatch(TaskActions.task_done_db(task(1), 0));
   await store.dispatch(TaskActions.delete_task_db(task(2)));

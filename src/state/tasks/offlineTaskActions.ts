@@ -1,5 +1,4 @@
 import type { BirthReport } from '#/api/breeding/BirthReport';
-import type { BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { PregnancyCheck } from '#/api/breeding/PregnancyCheck';
 import type { Id } from '#/api/records';
 import { editedTask } from '#/api/tasks/editedTask';
@@ -68,7 +67,7 @@ export const offlineTaskActions = {
       performed(task),
     ),
 
-  schedule_breed_plan_update: (task: Task, plan: BreedPlanBody & { id: Id }) =>
+  schedule_breed_plan_update: (task: Task, plan: OfflineWork['Schedule Breed']) =>
     queued(
       task,
       OFFLINETYPE.SCHEDULEBREED,

@@ -20,11 +20,11 @@ const weighing: Task = {
 };
 
 test('a new task carries its subject twice, and a general one none', () => {
-  const entry = { ...entryOf({ litter }), name: 'Tattoo', day: '2026-03-10' };
+  const entry = { ...entryOf({ litter }), name: 'Tattoo', date: { iso: '2026-03-10' } };
   expect(entry.subject?.label).toBe('A7 : Ruby/Max');
   expect(newTaskOf(entry)).toEqual({
     name: 'Tattoo',
-    date: '03/10/2026',
+    date: { iso: '2026-03-10' },
     recurring: 1,
     type: 'litter',
     icon: 'fa-venus-mars bg-blue',
@@ -41,7 +41,7 @@ test('an edit changes what the user changed, and keeps what somebody else has ch
   const newest = { ...weighing, name: 'Weigh all', notes: 'Scale is in the barn', closed: 1 } as const;
   const saved = { ...newest, recurring: 2, relation: { id: '5' }, type_id: 5, holderName: 'Bella' };
   const save = (change: Partial<TaskEntry>) => editedTask(newest, editOf(from, { ...from, ...change }));
-  expect(save({ day: '2026-03-11' })).toEqual({ ...saved, date: '03/11/2026' });
+  expect(save({ date: { iso: '2026-03-11' } })).toEqual({ ...saved, date: '03/11/2026' });
   // The form has no such icon, and shows none.
   expect(save({ icon: 'fa-paw bg-gray' })).toEqual({ ...saved, icon: 'fa-paw bg-gray' });
   expect(save({ type: 'litter', subject: litterSubject(litter) })).toEqual({

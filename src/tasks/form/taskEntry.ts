@@ -3,8 +3,7 @@ import type { Litter } from '#/api/litters/Litter';
 import { litterLabel } from '#/api/litters/litterLabel';
 import type { NewTask, Task, TaskSubject } from '#/api/tasks/Task';
 import type { TaskEntries } from '#/api/tasks/TaskEntries';
-import { today } from '#/core/dates/days';
-import { isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import { type Day, readDay, thisDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
 import { RecurringTypes } from '#/ui/tables/taskChoices';
 import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
@@ -24,8 +23,7 @@ export type TaskEntry = {
   type: TaskSubject;
   subject: Subject | null;
   name: string;
-  /** "YYYY-MM-DD" */
-  day: string;
+  date: Day;
   recurring: number;
   notes: string;
   /** The class of the icon, once one is chosen. */
@@ -55,7 +53,7 @@ export function entryOf({ task, ...given }: Known): TaskEntry {
     type: task?.type ?? (breeder ? 'breeder' : litter ? 'litter' : 'general'),
     subject: breeder ? breederSubject(breeder) : litter ? litterSubject(litter) : null,
     name: task?.name ?? '',
-    day: isoDay(task ? readUserDate(task.date) : today()),
+    date: readDay(task?.date) ?? thisDay(),
     recurring: RecurringTypes.find(({ id }) => id === Number(task?.recurring))?.id ?? 1,
     notes: task?.notes ?? '',
     icon: findTaskIcon(TaskIconsNew, task?.icon)?.style,
@@ -66,11 +64,10 @@ export const isNameMissing = ({ name }: TaskEntry) => !name.trim();
 export const isSubjectMissing = ({ type, subject }: TaskEntry) => type !== 'general' && !subject;
 
 /** The record that creates a task. */
-export function newTaskOf({ type, subject, icon, day, ...entry }: TaskEntry): NewTask {
+export function newTaskOf({ type, subject, icon, ...entry }: TaskEntry): NewTask {
   const id = type === 'general' ? '' : (subject?.id ?? '');
   return {
     ...entry,
-    date: userDate(readIsoDay(day)),
     type,
     icon: icon ?? TaskIconsNew[0]?.style,
     relation: { id: String(id) },
@@ -98,8 +95,8 @@ export function newTaskOfScreen(entry: TaskEntry): NewTask {
 }
 
 /** What the form can change, in the words in which a task keeps it. */
-const entriesOf = ({ type, subject, name, day, recurring, notes, icon }: TaskEntry): TaskEntries => ({
-  ...{ name, day, recurring, notes, icon },
+const entriesOf = ({ type, subject, name, date, recurring, notes, icon }: TaskEntry): TaskEntries => ({
+  ...{ name, date, recurring, notes, icon },
   about: { type, id: subject?.id ?? '', name: subject?.holderName ?? '' },
 });
 

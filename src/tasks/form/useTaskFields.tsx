@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { HelperText } from '#/core/enums/HelperText';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { BreederOrLitterPickerScreen } from '#/ui/pickers/BreederOrLitterPickerScreen';
@@ -68,13 +67,11 @@ export function useTaskFields(form: TaskFormState, { hasHelp }: { hasHelp: boole
       />
     ),
     date: (
-      <DatePickerNew
+      <DayField
         {...help(HelperText.CreateTaskDate)}
-        showCalendar
-        date={userDate(readIsoDay(entry.day))}
-        showArrow={false}
+        day={entry.date}
         title="Date"
-        onChange={(date) => change({ day: isoDay(readUserDate(date)) })}
+        onChange={(date) => change({ date })}
       />
     ),
     notes: (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import type { Task } from '#/api/tasks/Task';
-import { readIsoDay, userDate } from '#/core/dates/userDate';
+import { dayText } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
@@ -40,8 +40,8 @@ export function useTaskForm(
   const { entries: entry, edit, change } = useEdit(() => ({ ...entryOf(known), ...start }));
   const [showsErrors, setShowsErrors] = useState(false);
 
-  function finish({ day }: TaskEntry) {
-    if (afterSave) afterSave({ date: userDate(readIsoDay(day)) });
+  function finish({ date }: TaskEntry) {
+    if (afterSave) afterSave({ date: dayText(date) });
     else AppEventBus.publish(EventSubscription.ScheduleEvents, { type: event });
     closeModal();
   }

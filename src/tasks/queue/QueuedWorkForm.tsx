@@ -5,6 +5,7 @@ import type { Task } from '#/api/tasks/Task';
 import { ReportBirthForm } from '#/breeding/birth/ReportBirthForm';
 import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
+import { dayText, readDay } from '#/core/dates/Day';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from '#/offline/OfflineQueueJob';
 import { planOf } from '#/tasks/doing/workOf';
 import { TaskForm } from '#/tasks/form/TaskForm';
@@ -15,7 +16,9 @@ type Steps = { afterSave: () => void; closeModal: () => void };
 const forms: {
   [Type in OFFLINETYPE]?: (task: Task, work: OfflineWork[Type], steps: Steps) => ReactElement;
 } = {
-  'Edit task': (task, { edit }, steps) => <TaskForm {...steps} task={editedTask(task, edit)} />,
+  'Edit task': (task, { edit }, steps) => (
+    <TaskForm {...steps} task={editedTask(task, { from: {}, to: edit.to })} />
+  ),
   'Pregnancy Check': (task, check, { afterSave, closeModal }) => (
     <PregnancyCheckForm
       afterMissed={afterSave}
@@ -25,9 +28,11 @@ const forms: {
       start={check}
     />
   ),
-  'Schedule Breed': (task, _, steps) => (
-    <ScheduleBreedForm {...steps} isEdit plan={planOf(task)} task={task} />
-  ),
+  'Schedule Breed': (task, { edit }, steps) => {
+    const plan = planOf(task);
+    const date = dayText(readDay(edit.to.date));
+    return <ScheduleBreedForm {...steps} isEdit plan={plan && { ...plan, date }} task={task} />;
+  },
   'Litter Born': (task, report, steps) => (
     <ReportBirthForm {...steps} breedPlanId={report.breedplan} start={report} task={task ?? undefined} />
   ),

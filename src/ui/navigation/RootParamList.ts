@@ -8,6 +8,7 @@ import type { LedgerCategoryChoice } from '#/api/finance/LedgerCategory';
 import type { CageCardFields, CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import type { Litter } from '#/api/litters/Litter';
 import type { Kit } from '#/api/kits/Kit';
+import type { Day } from '#/core/dates/Day';
 import type { ActionType } from '#/core/enums/recordActions';
 import type { ReportTypes } from '#/core/enums/statistics';
 import type { PickedImage } from '#/platform/photoLibrary';
@@ -85,8 +86,8 @@ export type RootParamList = {
   StatusPickerBreeder: { selectedId?: Id; onSelect?: (status: BreederFilter['status']) => void };
   StatusPicker: {
     status: { id?: number; name?: string };
-    date?: string | null;
-    changeStatus: (status: { id: number; name: string }, date: string) => void;
+    date?: Day | null;
+    changeStatus: (status: { id: number; name: string }, date: Day) => void;
   };
 
   // Litters and kits

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { dayText } from '#/core/dates/Day';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -8,7 +9,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { DatePickerNew } from '#/ui/dates/DatePickerNew';
+import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import type { useWeightHistory } from './useWeightHistory';
@@ -36,13 +37,7 @@ export function WeightHistoryEditor({
   const isChanging = history.isEditing && Boolean(history.weight || history.weightInput.lbsValue);
   return (
     <>
-      <DatePickerNew
-        showCalendar
-        date={history.date}
-        showArrow={false}
-        title={dateTitle}
-        onChange={history.onDateChange}
-      />
+      <DayField day={history.day} title={dateTitle} onChange={history.onDayChange} />
       {history.isPounds ? (
         <WeightInput key={history.selectedId} {...history.weightInput} autoFocus={isChanging} />
       ) : (
@@ -72,9 +67,9 @@ export function WeightHistoryEditor({
       </View>
       {history.entries.map((entry) => (
         <TouchArea key={entry.id} style={styles.row} onPress={() => setOpen(entry)}>
-          <AppText style={[styles.date, styles.text]}>{entry.date}</AppText>
+          <AppText style={[styles.date, styles.text]}>{dayText(entry.day)}</AppText>
           <AppText style={[styles.weight, styles.text]}>
-            {[entry.weight, unit].filter((part) => part !== undefined && part !== '').join(' ')}
+            {[entry.text, unit].filter((part) => part !== undefined && part !== '').join(' ')}
           </AppText>
           <MenuDotsIcon color="#727272" />
         </TouchArea>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { AppAlert } from '#/core/alerts';
-import { isoDay, userDate } from '#/core/dates/userDate';
+import { dayText, thisDay } from '#/core/dates/Day';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useWeightHistory } from './useWeightHistory';
 import type { WeightEntry } from './WeightEntry';
@@ -10,23 +10,23 @@ import { readWeights, writeWeights } from './weightLists';
 beforeEach(() => Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' }));
 afterEach(() => jest.restoreAllMocks());
 
-const today = () => userDate(Date.now());
+const ounces = (amount: number) => ({ amount, unit: 'Pound/Ounces' as const });
 const stored: WeightEntry[] = [
-  { id: '0', date: '09/03/2025', weight: '2 lbs 3 oz', pounds: 35 },
-  { id: '1', date: '01/02/2025', weight: '2 lbs 0 oz', pounds: 32 },
+  { id: '0', day: { iso: '2025-03-09' }, text: '2 lbs 3 oz', weight: ounces(35) },
+  { id: '1', day: { iso: '2025-02-01' }, text: '2 lbs 0 oz', weight: ounces(32) },
 ];
 
 type Options = Partial<Parameters<typeof useWeightHistory>[1]>;
 
 function open(entries: WeightEntry[], options: Options = {}) {
   const view = renderHook(() =>
-    useWeightHistory(entries, { isPounds: true, title: 'Quillmere Breeder', ...options }),
+    useWeightHistory(entries, { isPounds: true, unit: 'Kilograms', title: 'Quillmere Breeder', ...options }),
   );
   const history = () => view.result.current;
   const type = (text: string, field: 'lbs' | 'oz') =>
     act(async () => history().weightInput.onChangeText(text, field));
   const submit = () => act(async () => void history().submit());
-  const list = () => history().entries.map(({ date, weight }) => `${date} ${weight}`);
+  const list = () => history().entries.map(({ day, text }) => `${dayText(day)} ${text}`);
   return { history, type, submit, list };
 }
 
@@ -34,14 +34,14 @@ test('every weight that is added becomes an entry of its own, also in pounds and
   const { history, type, submit, list } = open(stored);
   await type('3', 'lbs');
   await submit();
-  await act(async () => history().onDateChange('10/03/2025'));
+  await act(async () => history().onDayChange({ iso: '2025-03-10' }));
   await type('2.5', 'lbs');
   await act(async () => history().weightInput.onBlur());
   expect(history().weightInput).toMatchObject({ lbsValue: '2', ozValue: '8' });
   await submit();
   expect(list()).toEqual([
     '10/03/2025 2 lbs 8 oz',
-    `${today()} 3 lbs 0 oz`,
+    `${dayText(thisDay())} 3 lbs 0 oz`,
     '09/03/2025 2 lbs 3 oz',
     '01/02/2025 2 lbs 0 oz',
   ]);
@@ -51,9 +51,9 @@ test('every weight that is added becomes an entry of its own, also in pounds and
 test('an entry is changed in place, and a deleted one takes its selection along', async () => {
   const { history, type, submit, list } = open(stored);
   await act(async () => history().edit(stored[0]!));
-  expect(history()).toMatchObject({ isEditing: true, date: '09/03/2025' });
+  expect(history()).toMatchObject({ isEditing: true, day: { iso: '2025-03-09' } });
   expect(history().weightInput).toMatchObject({ lbsValue: '2', ozValue: '3.00' });
-  await act(async () => history().onDateChange('08/03/2025'));
+  await act(async () => history().onDayChange({ iso: '2025-03-08' }));
   await type('4', 'lbs');
   await submit();
   expect(list()).toEqual(['08/03/2025 4 lbs 3 oz', '01/02/2025 2 lbs 0 oz']);
@@ -66,13 +66,15 @@ test('an entry is changed in place, and a deleted one takes its selection along'
 });
 
 test('entries that name their unit, the newest first', async () => {
-  const kit = [{ id: '0', date: '01/02/2025', weight: '2.5 kg' }];
+  const kit: WeightEntry[] = [
+    { id: '0', day: { iso: '2025-02-01' }, text: '2.5 kg', weight: { amount: 2.5, unit: 'Kilograms' } },
+  ];
   const { history, submit, list } = open(kit, { isPounds: false, suffix: 'kg', isSorted: true });
   await act(async () => history().edit(kit[0]!));
   expect(history().weight).toBe('2.5');
   await act(async () => history().clear());
   await act(async () => history().setWeight('2'));
-  await act(async () => history().onDateChange('01/01/2025'));
+  await act(async () => history().onDayChange({ iso: '2025-01-01' }));
   await submit();
   expect(list()).toEqual(['01/02/2025 2.5 kg', '01/01/2025 2 kg']);
 });
@@ -88,11 +90,14 @@ test('what is no weight is not added', async () => {
 });
 
 test('a record keeps its unit, whatever the user weighs in', () => {
-  const entries = readWeights({ weight: [2.5], weight_date: [null], weight_unit: 'Kilograms' });
-  expect(entries).toEqual([{ id: `${isoDay(Date.now())} 2.5`, date: today(), weight: 2.5 }]);
-  const added = { id: '1', date: '', weight: '2 lbs 3 oz', pounds: 35 };
+  const at = Date.UTC(2025, 1, 1, 17);
+  const entries = readWeights({ weight: [2.5], weight_date: [at], weight_unit: 'Kilograms' });
+  const weight = { amount: 2.5, unit: 'Kilograms' };
+  expect(entries).toEqual([{ id: '2025-02-01 88', day: { iso: '2025-02-01' }, at, text: 2.5, weight }]);
+  const added = { id: '1', day: null, text: '2 lbs 3 oz', weight: ounces(35) };
   expect(writeWeights([...entries, added], 'Kilograms')).toMatchObject({
     weight: [2.5, 0.9922],
-    weight_date: [expect.any(Number), null],
+    // What nobody has touched keeps its moment: midnight is another one further west.
+    weight_date: [at, null],
   });
 });

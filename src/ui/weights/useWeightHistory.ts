@@ -2,20 +2,19 @@ import { useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
 import { useEdit } from '#/core/records/useEdit';
-import { today } from '#/core/dates/days';
-import { dayMillis, userDate } from '#/core/dates/userDate';
+import { type Day, thisDay } from '#/core/dates/Day';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
-import { toOunces } from '#/core/weights/weightUnits';
+import { amountIn, type WeightUnit } from '#/core/weights/weightUnits';
 import { useWeightEntry } from './useWeightEntry';
 import type { WeightEntry } from './WeightEntry';
 
 type Options = {
   /** Weights are entered in pounds and ounces. */
   isPounds: boolean;
-  /** The unit of entries that hold no ounces, such as "Kilograms". */
-  unit?: string | null;
+  /** What the one field weighs in otherwise. */
+  unit: WeightUnit;
   /** Written behind what is typed, where the entries name their unit. */
   suffix?: string;
   /** Lists the newest day first; otherwise a new entry stands on top. */
@@ -27,7 +26,7 @@ type Options = {
 let added = 0;
 
 const newestFirst = (one: WeightEntry, other: WeightEntry) =>
-  (dayMillis(other.date) ?? 0) - (dayMillis(one.date) ?? 0);
+  (other.day?.iso ?? '').localeCompare(one.day?.iso ?? '');
 
 /** The dated weights of an animal, with the fields in which the user adds and changes them. */
 export function useWeightHistory(initial: readonly WeightEntry[], options: Options) {
@@ -38,7 +37,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
   const [weight, setWeight] = useState('');
   const pounds = useWeightEntry();
   const [selectedId, setSelectedId] = useState<string | null>(null);
-  const [picked, setPicked] = useState('');
+  const [picked, setPicked] = useState<Day | null>(null);
   const selected = entries.find(({ id }) => id === selectedId);
 
   function show(weights: readonly WeightEntry[]) {
@@ -53,18 +52,21 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     setWeight('');
     pounds.clear();
     setSelectedId(null);
-    setPicked('');
+    setPicked(null);
   }
 
   /** What the fields hold; null when that is no weight. */
-  function entered(): Pick<WeightEntry, 'weight' | 'pounds'> | null {
+  function entered(): Pick<WeightEntry, 'weight' | 'text'> | null {
     if (isPounds) {
       const { isEmpty, total } = pounds;
-      return isEmpty || Number.isNaN(total) ? null : { weight: weightText(total), pounds: total };
+      return isEmpty || Number.isNaN(total)
+        ? null
+        : { weight: { amount: total, unit: 'Pound/Ounces' }, text: weightText(total) };
     }
     const typed = weight.trim();
-    if (Number.isNaN(readWeight(typed))) return null;
-    return { weight: suffix ? `${typed} ${suffix}` : typed };
+    const amount = readWeight(typed);
+    if (Number.isNaN(amount)) return null;
+    return { weight: { amount, unit }, text: suffix ? `${typed} ${suffix}` : typed };
   }
 
   /** Adds what the fields hold, or writes it into the selected entry. Gives the new list, or null without a weight. */
@@ -77,10 +79,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     clear();
     if (selected) return change(selected.id, next);
     added += 1;
-    return show([
-      { id: `new ${added}`, date: picked || userDate(today()), ...next, isNew: true },
-      ...entries,
-    ]);
+    return show([{ id: `new ${added}`, day: picked ?? thisDay(), ...next, isNew: true }, ...entries]);
   }
 
   return {
@@ -89,10 +88,10 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     /** The button reads "Update Changes" in place of "Add". */
     isEditing: selected !== undefined,
 
-    date: selected?.date || picked || userDate(today()),
-    onDateChange(date: string) {
-      if (selected) change(selected.id, { date });
-      else setPicked(date);
+    day: selected?.day ?? picked ?? thisDay(),
+    onDayChange(day: Day) {
+      if (selected) change(selected.id, { day, at: undefined });
+      else setPicked(day);
     },
     isPounds,
     /** The text of the one field, for weights in a single unit. */
@@ -107,10 +106,10 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     edit(entry: WeightEntry) {
       clear();
       if (isPounds) {
-        const stored = toPoundsAndOunces(entry.pounds ?? toOunces(entry.weight, unit));
+        const stored = toPoundsAndOunces(amountIn('Pound/Ounces', entry.weight));
         const ounces = stored.ounces ? stored.ounces.toFixed(2) : '0';
         pounds.setTexts({ pounds: String(stored.pounds), ounces });
-      } else setWeight(String(readWeight(entry.weight) || ''));
+      } else setWeight(String(amountIn(unit, entry.weight) || ''));
       setSelectedId(entry.id);
     },
     /** Selects an entry of which only the day is missing. */

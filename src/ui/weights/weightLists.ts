@@ -1,44 +1,53 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { dayMillis, isoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import { dayAt, dayText, midnight, thisDay } from '#/core/dates/Day';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
-import { fromOunces } from '#/core/weights/weightUnits';
+import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
 import type { WeightEntry } from './WeightEntry';
 
 /**
- * Names each weighing by its day and weight: the lists have nothing else by which a later answer of the server could
- * tell which of them a user has changed.
+ * The weighings of a record's parallel lists. Each is named by its day and weight, whatever the unit: the lists have
+ * nothing else by which a later answer of the server could tell which of them a user has changed.
  */
-export function withIds(entries: readonly Omit<WeightEntry, 'id'>[]): WeightEntry[] {
+export function entriesOf(
+  weighings: readonly Pick<WeightEntry, 'weight' | 'text'>[],
+  moments: readonly (number | null)[] | null | undefined,
+): WeightEntry[] {
   const counts = new Map<string, number>();
-  return entries.map((entry) => {
-    const name = `${isoDay(readUserDate(entry.date))} ${entry.pounds ?? entry.weight}`;
+  return weighings.map((weighing, index) => {
+    const at = moments?.[index] ?? null;
+    const day = at ? dayAt(at) : thisDay();
+    const name = `${day.iso} ${Math.round(amountIn('Ounces', weighing.weight))}`;
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
-    return { id: count ? `${name} ${count}` : name, ...entry };
+    return { id: count ? `${name} ${count}` : name, day: day.iso ? day : null, at, ...weighing };
   });
 }
 
-type Weights = Pick<Breeder, 'weight' | 'weight_date' | 'weight_unit'>;
-
-/** The weighings of a record as an editor lists them. Those whose day is unreadable come last. */
-export function readWeights({ weight, weight_date, weight_unit }: Weights): WeightEntry[] {
-  const entries = withIds(
-    (weight || []).map((value, index) => {
-      const date = userDate(weight_date?.[index] || Date.now());
-      if (weight_unit !== 'Pound/Ounces') return { date, weight: value };
-      return { date, weight: weightText(value), pounds: readWeight(value) };
-    }),
-  );
-  return [...entries.filter(({ date }) => date), ...entries.filter(({ date }) => !date)];
+/** The weighings of a breeder as an editor lists them. Those whose day is unreadable come last. */
+export function readWeights(record: Pick<Breeder, 'weight' | 'weight_date' | 'weight_unit'>): WeightEntry[] {
+  const unit = unitOf(record.weight_unit);
+  const weighings = (record.weight || []).map((value) => ({
+    weight: { amount: readWeight(value), unit },
+    text: unit === 'Pound/Ounces' ? weightText(value) : value,
+  }));
+  const entries = entriesOf(weighings, record.weight_date);
+  return [...entries.filter(({ day }) => day), ...entries.filter(({ day }) => !day)];
 }
 
-/** The weighings as the server keeps them: the weights in the record's unit, and beside them their days. */
-export function writeWeights(entries: readonly WeightEntry[], unit: string | null | undefined) {
-  return {
-    weight: entries.map(({ weight, pounds }) =>
-      pounds === undefined ? readWeight(weight) : fromOunces(pounds, unit),
-    ),
-    weight_date: entries.map(({ date }) => dayMillis(date)),
-  };
-}
+/** The moments of weighings as the server keeps them: untouched ones as they came, whatever the time zone here. */
+export const momentsOf = (entries: readonly WeightEntry[]) =>
+  entries.map(({ at, day }) => (at === undefined ? day && midnight(day).getTime() : at));
+
+/** The weighings as the server keeps them: in the record's unit, or as the account writes them for one without. */
+export const writeWeights = (entries: readonly WeightEntry[], unit?: string | null) => ({
+  weight: entries.map(({ weight }): number | Weight => (unit ? amountIn(unitOf(unit), weight) : weight)),
+  weight_date: momentsOf(entries),
+});
+
+/** The weighing as the list of an editor has always travelled. The server reads the lists above. */
+export const listedWeight = ({ day, weight, text, isNew }: WeightEntry, id: number) => ({
+  ...{ id, date: dayText(day), weight: text },
+  ...(weight.unit === 'Pound/Ounces' && { pounds: weight.amount }),
+  ...(isNew && { isNew }),
+});

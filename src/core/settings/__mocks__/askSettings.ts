@@ -1,2 +1,4 @@
-/** An account that nobody has changed. */
+/** The account writes as the test has set it. */
 export const askSettings = async () => ({ status: 200, ok: true, data: {} });
+export const lastConfirmed = () => Date.now();
+export const countAccountSave = () => {};

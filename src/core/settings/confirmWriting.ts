@@ -1,0 +1,37 @@
+import type { Answer } from '#/core/requests/Answer';
+import { askQuietly } from '#/core/requests/askQuietly';
+import { isRefused } from '#/core/requests/refusal';
+import { askSo } from '#/core/requests/send';
+import { askSettings, lastConfirmed } from './askSettings';
+
+let question: ReturnType<typeof askSettings> | null = null;
+let chosenDays = 0;
+let begun = 0;
+
+const ask = (request: typeof askSettings) => (question ??= request().finally(() => (question = null)));
+
+/** A day was chosen in a field: a save needs the answer, for as long as the field is there. */
+export function needWriting() {
+  chosenDays += 1;
+  return () => void (chosenDays -= 1);
+}
+
+/**
+ * To be called when something is about to be saved, which then believes no older answer. With a chosen day, the question
+ * goes beside whatever the save asks first. Nobody hears of a failure: the save asks again.
+ */
+export function beginSave(): void {
+  begun = Date.now();
+  if (chosenDays > 0) ask(() => askQuietly(() => askSo({ isForLater: true }, askSettings))).catch(() => null);
+}
+
+/**
+ * Makes sure of how the account writes days and weights, which another device may have changed. Gives the refusal, if
+ * the server refuses to tell.
+ */
+export async function confirmWriting(): Promise<Answer<never> | null> {
+  await question?.catch(() => null);
+  if (lastConfirmed() >= begun) return null;
+  const answer = await ask(askSettings);
+  return isRefused(answer) ? { ...answer, ok: false, data: null } : null;
+}
