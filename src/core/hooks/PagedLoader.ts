@@ -97,6 +97,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   }
 
   private repeat(reason: 'reload' | 'update') {
+    this.noteRequest();
     for (let page = 1; page <= this.state.page; page++) this.outdated.add(page);
     void this.load(reason, this.outdatedInSight() ?? 1);
   }
@@ -111,13 +112,14 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     const pages = rows.flatMap(({ id }, index) =>
       this.inSight.has(id) ? Math.floor(index / this.source.pageSize) + 1 : [],
     );
-    // The last page as well: the next one must follow it without a gap.
-    return [...pages, page].find((one) => this.outdated.has(one));
+    // The last page as well, and the one with the last row: the next one must follow without a gap.
+    const end = Math.floor(rows.length / this.source.pageSize) + 1;
+    return [...pages, page, end].find((one) => this.outdated.has(one));
   }
 
   private async load(reason: Reason, page: number): Promise<void> {
     if (!this.asked) return;
-    if (reason !== 'more') this.noteRequest();
+    if (reason === 'start' || reason === 'refresh') this.noteRequest();
     if (reason === 'start' || reason === 'refresh') this.outdated.clear();
     this.outdated.delete(page);
     const { source } = this;
@@ -151,6 +153,12 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
         return this.apply({ type: 'refused', runId });
       }
       const isLast = page >= (pageAnswer.last_page ?? 1);
+      const first = source.pageSize * (page - 1);
+      const before = this.state.rows.slice(first, first + source.pageSize);
+      // Rows that came or went have moved others across the end of this page, to or from those below.
+      const hasMoved = before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id);
+      if (hasMoved && this.state.run?.id === runId)
+        for (let below = page + 1; below <= this.state.page; below++) this.outdated.add(below);
       this.apply({ type: 'answered', runId, rows, isLast, data });
       if (copy) {
         const place = { page, pageSize: source.pageSize, isLast };

@@ -40,8 +40,8 @@ export function useTaskList(searchKeyword: string) {
     changesKnown.current = serverChanges();
     dispatch(ActionCreators.db_fetch_task_success(next));
     if (!(await networkConnectionCheck())) return;
-    const pages = Array.from({ length: next.page }, (_, index) => ({ ...next, page: index + 1 }));
-    await Promise.all(pages.map((page) => dispatch(ActionCreators.fecth_tasks(page))));
+    // One after the other: a task that has moved to another page would get lost between them.
+    for (let page = 1; page <= next.page; page++) await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
   }
   const reload = () => show(question);
   const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
