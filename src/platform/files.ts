@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { shareAsync } from 'expo-sharing';
 import { PermissionsAndroid } from 'react-native';
 
@@ -40,24 +40,22 @@ export async function forgetFiles(): Promise<void> {
 }
 
 /** Puts a copy into Android's Download folder, beside files that already have the name. */
-export async function saveFile({ uri, name }: LocalFile): Promise<void> {
+export async function saveFile({ uri, name, mime }: LocalFile): Promise<void> {
   const bytes = await new File(uri).bytes();
-  createInDownloads(name).write(bytes);
+  createInDownloads(name, mime).write(bytes);
 }
 
-function createInDownloads(name: string): File {
+function createInDownloads(name: string, mime: string): File {
+  const folder = new Directory(downloads);
   const [, stem, ending = ''] = /^(.*?)(\.[^.]*)?$/.exec(name) ?? ['', name];
-  for (let count = 0; ; count++) {
-    const file = new File(downloads, count ? `${stem} (${count})${ending}` : name);
-    if (file.exists) continue;
-    try {
-      file.create();
-      return file;
-    } catch (error) {
-      // Since Android 11 a file of another app can't be seen; only its name can't be had.
-      if (count >= 100) throw error;
-    }
+  for (let count = 0; count < 100; count++) {
+    const free = count ? `${stem} (${count})${ending}` : name;
+    if (new File(folder, free).exists) continue;
+    // Since Android 11 a file of another app can't be seen; only its name can't be had.
+    const file = folder.createFile(free, mime);
+    if (file.exists) return file;
   }
+  throw new Error('No name is free in the Download folder.');
 }
 
 /** Opens the share sheet; ready when it has closed. */

@@ -188,3 +188,15 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureFirstChildLayout: () => ({ x: 0, y: 0, width: 390, height: 700 }),
   measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
 }));
+
+// What FileSystemFile.kt does: outside of the app's own folders, a file that isn't there yet can't be read, so it isn't made.
+jest.mock('expo-file-system', () => {
+  const actual = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
+  const { create } = actual.File.prototype;
+  actual.File.prototype.create = function (this: InstanceType<typeof actual.File>, options) {
+    if (process.env.EXPO_OS === 'android' && !this.uri.startsWith('file:///mock/') && !this.exists)
+      throw new Error("Missing 'READ' permission for accessing the file.");
+    return create.call(this, options);
+  };
+  return actual;
+});
