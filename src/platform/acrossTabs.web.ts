@@ -1,4 +1,4 @@
-import { restartApp } from './restart';
+import { leaveOldRecords } from './restart';
 
 /** Runs the work when no other tab runs work of that name. Only safe addresses have locks: others run it at once. */
 export function inOneTab<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
@@ -18,5 +18,5 @@ export function restartOtherTabs(): void {
 
 /** Follows the other tabs into another account or farm. */
 export function restartWithOtherTabs(): void {
-  openChannel().onmessage = () => void restartApp();
+  openChannel().onmessage = () => void leaveOldRecords();
 }

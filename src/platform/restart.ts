@@ -6,3 +6,6 @@ export async function restartApp(): Promise<void> {
   if (Updates.isEnabled && !__DEV__) await Updates.reloadAsync();
   else await reloadAppAsync();
 }
+
+/** The same after a change of farm or account. */
+export const leaveOldRecords = restartApp;

@@ -7,7 +7,7 @@ import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { restartApp } from '#/platform/restart';
+import { leaveOldRecords } from '#/platform/restart';
 import { settleWork } from '#/state/session/settleWork';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
@@ -53,7 +53,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     await forgetFarmRecords();
     const next = farms.find(({ id }) => id !== farm.id);
     const isTold = next && (await FarmService.FarmChangeHandle(next.id).catch(() => null));
-    if (isTold) await restartApp();
+    if (isTold) await leaveOldRecords();
     else reload();
   }
 

@@ -7,7 +7,7 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartOtherTabs } from '#/platform/acrossTabs';
-import { restartApp } from '#/platform/restart';
+import { leaveOldRecords } from '#/platform/restart';
 import { settleWork } from '#/state/session/settleWork';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
@@ -40,7 +40,7 @@ export function useFarmSwitch() {
     // Nobody knows on which farm the server is: the next start chooses one, and no work is sent until then.
     else await removeActiveFarm();
     restartOtherTabs();
-    await restartApp();
+    await leaveOldRecords();
   }
 
   return {
