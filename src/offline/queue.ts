@@ -1,3 +1,5 @@
+import { FarmService } from '#/api/farms/FarmService';
+import { getActiveFarm } from '#/api/LocalCache';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { inTurn } from '#/core/records/inTurn';
 import { beginSave } from '#/core/settings/confirmWriting';

@@ -17,7 +17,13 @@ export async function chooseDefaultFarm(account: Account, { onlyIfNone }: { only
   );
   if (!managesFarms) return;
   try {
-    if (onlyIfNone && (await getActiveFarm())) return;
+    const own = onlyIfNone ? await getActiveFarm() : null;
+    if (own) {
+      // Another device may have moved the account to another farm since.
+      if (!isRefused(await FarmService.FarmChangeHandle(own.id)))
+        AppEventBus.publish(EventSubscription.RefreshDashboard);
+      return;
+    }
     const farms = (await FarmService.getFarms(firstByName)).data?.farms?.data ?? [];
     const [waiting] = await unsentJobs({ isOnAllFarms: true });
     const farm = farms.find(({ id }) => id === waiting?.farm?.id) ?? farms[0];
