@@ -76,6 +76,12 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     }
 
     const entry = requests.add(method, path, query, body);
+    // Browsers say what a request is for. Pictures, links and frames of strangers must not reach the records.
+    if (path.startsWith('admin/') && !['empty', undefined].includes(request.headers['sec-fetch-dest'] as string)) {
+      entry.status = 403;
+      await send(request, response, new Reply(403, { message: 'Forbidden' }));
+      return true;
+    }
     const fault = faults.take(`${method} ${path}?${[...query].map((pair) => pair.join('=')).join('&')}`);
     if (fault && (await playFault(fault, response))) return true;
 

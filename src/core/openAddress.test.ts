@@ -10,6 +10,8 @@ test.each<[string, boolean]>([
   ['MAILTO:a@b.example', true],
   ['www.host.example/a:b', true],
   ['javascript:alert(1)', false],
+  ['https://feed.example/heu%E4/100%', true],
+  [apiBaseUri + '%41dmin%2fkits/57/died', false],
   ['java\nscript:alert(1)', false],
   ['intent://scan/#Intent;end', false],
   ['file:///data/x', false],

@@ -11,8 +11,9 @@ const schemes = isBrowser ? ['http', 'https'] : ['http', 'https', 'mailto', 'tel
 function isServerRequest(address: string): boolean {
   const server = new URL(apiBaseUri);
   const { hostname, pathname } = new URL(address, server);
-  const folders = decodeURIComponent(pathname).toLowerCase().split('/');
-  return hostname === server.hostname && folders.includes('admin');
+  if (hostname !== server.hostname) return false;
+  const folders = pathname.replace(/%([2-7][\da-f])/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)));
+  return folders.toLowerCase().split('/').includes('admin');
 }
 
 /** The only way out of the app. Addresses may come from a scanned code, so only harmless ones are opened. */

@@ -11,7 +11,7 @@ export const pagePolicy = ({ styles = '', scripts = [] }: Sources = {}): string 
     "default-src 'none'",
     "base-uri 'none'",
     "form-action 'none'",
-    `img-src data: ${apiBaseUri} ${imageHostUri}`,
+    `img-src data: ${apiBaseUri}media/ ${imageHostUri}`,
     `style-src 'unsafe-inline' ${styles}`,
     `script-src ${scripts.join(' ') || "'none'"}`,
   ].join('; ');

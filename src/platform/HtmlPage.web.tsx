@@ -13,12 +13,15 @@ type HtmlPageProps = {
  */
 export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
   function followLinks({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
-    currentTarget.contentDocument?.addEventListener('click', (click) => {
+    function follow(click: Event) {
       const link = (click.target as Element).closest<HTMLAnchorElement>('a[href]');
       if (!link) return;
       click.preventDefault();
       onLink?.(link.href);
-    });
+    }
+    currentTarget.contentDocument?.addEventListener('click', follow);
+    // The middle button opens a link without a click.
+    currentTarget.contentDocument?.addEventListener('auxclick', follow);
   }
   return (
     <iframe
