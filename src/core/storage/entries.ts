@@ -1,3 +1,4 @@
+import type { StoredKey } from './farmRecords';
 import { deviceStorage } from './deviceStorage';
 import { storedValues } from './storedValues';
 
@@ -5,7 +6,7 @@ type Suffix = number | string;
 type Missing = null | undefined;
 
 /** One JSON value on the device. What it hands back is shared: change a copy. */
-export function jsonEntry<T>(key: string) {
+export function jsonEntry<T>(key: StoredKey) {
   return {
     /** null when nothing is stored, or nothing that can be read. */
     read: (): Promise<T | null> => storedValues.read<T>(key),
@@ -24,18 +25,19 @@ export function jsonEntry<T>(key: string) {
 }
 
 /** JSON values of one kind, each under the prefix followed directly by an id or a filter. */
-export function keyedJsonEntry<T>(prefix: string) {
+export function keyedJsonEntry<T>(prefix: StoredKey) {
   return {
     keyOf: (suffix: Suffix): string => prefix + suffix,
-    read: (suffix: Suffix): Promise<T | null> => jsonEntry<T>(prefix + suffix).read(),
-    write: (value: T | Missing, suffix: Suffix): Promise<void> => jsonEntry<T>(prefix + suffix).write(value),
+    read: (suffix: Suffix): Promise<T | null> => jsonEntry<T>(`${prefix}${suffix}`).read(),
+    write: (value: T | Missing, suffix: Suffix): Promise<void> =>
+      jsonEntry<T>(`${prefix}${suffix}`).write(value),
     update: (suffix: Suffix, change: (value: T | null) => T | null): Promise<void> =>
-      jsonEntry<T>(prefix + suffix).update(change),
+      jsonEntry<T>(`${prefix}${suffix}`).update(change),
   };
 }
 
 /** One plain text on the device. */
-export function textEntry(key: string) {
+export function textEntry(key: StoredKey) {
   return {
     read: (): Promise<string | null> => deviceStorage.get(key),
     write: (text: string): Promise<void> => deviceStorage.set(key, text),

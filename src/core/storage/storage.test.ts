@@ -6,7 +6,7 @@ import { rememberText } from './sourceTexts';
 import { storedValues } from './storedValues';
 
 const kits = keyedJsonEntry<{ id: number }[]>('kits_');
-const counter = jsonEntry<number>('counter');
+const counter = jsonEntry<number>('review');
 
 beforeEach(() => deviceStorage.clear());
 
@@ -49,11 +49,11 @@ test('changes that overlap are all counted, whatever becomes of one of them', as
     throw new Error('broken');
   });
   await Promise.all([add(), add(), expect(broken).rejects.toThrow('broken'), add()]);
-  expect(await AsyncStorage.getItem('counter')).toBe('3');
+  expect(await AsyncStorage.getItem('review')).toBe('3');
 });
 
 test('a text that no longer parses counts as absent, and can be written again', async () => {
-  await AsyncStorage.setItem('counter', '{"half');
+  await AsyncStorage.setItem('review', '{"half');
   expect(await counter.read()).toBeNull();
   await counter.update((count) => (count ?? 0) + 1);
   expect(await counter.read()).toBe(1);
@@ -75,7 +75,7 @@ test('picked entries go, however long or new they are, and the others stay', asy
   void kits.write([{ id: 2 }], 2);
   void counter.write(3);
   await deviceStorage.removeWhere((key) => key.startsWith('kits_'));
-  expect(await AsyncStorage.getAllKeys()).toEqual(['counter']);
+  expect(await AsyncStorage.getAllKeys()).toEqual(['review']);
   expect([await kits.read(1), await kits.read(2), await counter.read()]).toEqual([null, null, 3]);
 });
 
