@@ -6,10 +6,11 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
+import type { blankBreeder } from './BreederDraft';
 import type { BreederEditor } from './useBreederEditor';
 
 type BreederFieldsProps = { editor: BreederEditor; onCategoryPress: () => void; onWeightsPress: () => void };
-type TextName = 'prefix' | 'name' | 'tattoo' | 'cage' | 'color';
+type TextName = keyof typeof blankBreeder;
 
 const prefixHelp =
   'The prefix refers to who owns/owned that rabbit. Most breeders use a short prefixes for their rabbitry name. For example, Funny Bunny Rabbitry\u2019s prefix could be \u201cFBR\u201d. You can add your rabbitry\u2019s prefix under \u201cSettings\u201d to make it the default.';

@@ -1,15 +1,14 @@
-import type { Breeder } from '#/api/breeders/Breeder';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { readAlleles } from './alleles';
+import type { blankBreeder } from './BreederDraft';
 import { GenotypeFields } from './GenotypeFields';
 import type { BreederEditor } from './useBreederEditor';
 
 type LineageFieldsProps = { editor: BreederEditor; onParentPress: (type: 'Father' | 'Mother') => void };
-type TextName = keyof Pick<Breeder, 'registration_number' | 'champion_number' | 'legs'>;
 
-const papers: RecordTextField<TextName>[] = [
+const papers: RecordTextField<keyof typeof blankBreeder>[] = [
   { key: 'registration_number', label: 'Registration Number', autoCapitalize: 'characters' },
   { key: 'champion_number', label: 'Championship Number', autoCapitalize: 'characters' },
   { key: 'legs', label: 'Legs' },

@@ -11,18 +11,19 @@ export type RecordTextField<Key extends string> = Omit<
   help?: string;
 };
 
-type RecordTextFieldsProps<Key extends string> = {
-  fields: readonly RecordTextField<Key>[];
-  record: { readonly [Name in Key]?: string | number | null };
+type RecordTextFieldsProps<Key extends string, Entries extends object> = {
+  /** Each key is one of the record's. */
+  fields: readonly RecordTextField<Key & keyof Entries>[];
+  record: Entries & { readonly [Name in Key]?: string | number | null };
   onChange: (key: Key, text: string) => void;
 };
 
 /** One text field below the other, for those texts of a record that need no more than typing. */
-export function RecordTextFields<Key extends string>({
+export function RecordTextFields<Key extends string, Entries extends object>({
   fields,
   record,
   onChange,
-}: RecordTextFieldsProps<Key>) {
+}: RecordTextFieldsProps<Key, Entries>) {
   return fields.map(({ key, help, ...field }) => (
     <AppTextInput
       key={key}
