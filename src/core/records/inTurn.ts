@@ -1,5 +1,8 @@
 const last = new Map<string, Promise<unknown>>();
 
+/** Even a request that hangs has given up by then. */
+const tooLong = 80_000;
+
 /**
  * Changes of one record wait for each other, in the order in which they were asked for: a save that has read the record
  * sends it whole, and would undo what happens to it in between. A record is known by its kind and id, as "breeder 5".
@@ -12,9 +15,17 @@ export async function inTurn<Result>(
   const before = names.flatMap((name) => last.get(name) ?? []);
   const turn = before.length ? Promise.allSettled(before).then(change) : change();
   for (const name of names) last.set(name, turn);
+  const warning =
+    __DEV__ &&
+    before.length > 0 &&
+    setTimeout(
+      () => console.error(`${names.join()} still waits. Is it changed within its own change?`),
+      tooLong,
+    );
   try {
     return await turn;
   } finally {
+    if (warning) clearTimeout(warning);
     for (const name of names) if (last.get(name) === turn) last.delete(name);
   }
 }
