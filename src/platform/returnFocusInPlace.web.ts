@@ -5,8 +5,5 @@
 export function returnFocusInPlace() {
   const element = document.activeElement;
   if (!(element instanceof HTMLElement)) return;
-  element.focus = () => {
-    Reflect.deleteProperty(element, 'focus');
-    element.focus({ preventScroll: true });
-  };
+  element.focus = (options) => HTMLElement.prototype.focus.call(element, { ...options, preventScroll: true });
 }

@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { readWeight } from '#/core/weights/readWeight';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -24,16 +26,24 @@ type WeightEntryFieldProps = {
 
 /** One weight, entered as its unit wants it. */
 export function WeightEntryField({ title, titleColor, isPounds, weight, onChange }: WeightEntryFieldProps) {
+  const known = useRef(weight);
   const { input, setTexts } = useWeightEntry({
     start: textsOf(weight),
     splitsWhileTyping: true,
     onChange(total, texts) {
       const ounces = total || 0;
+      known.current = ounces;
       onChange(ounces, texts);
       // Sixteen ounces are a pound.
       if (Number(texts.ounces) >= 16) setTexts(textsOf(ounces));
     },
   });
+  // The server may know a newer weight than the copy with which the field began.
+  useEffect(() => {
+    if ((readWeight(weight) || 0) === (readWeight(known.current) || 0)) return;
+    known.current = weight;
+    setTexts(textsOf(weight));
+  }, [weight, setTexts]);
   if (!isPounds) {
     return (
       <AppTextInput
