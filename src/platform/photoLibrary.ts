@@ -18,7 +18,7 @@ export type PickedImage = {
 export type Box = { width: number; height: number };
 
 /** Records show their portraits small. */
-const croppedBox: Box = { width: 300, height: 400 };
+const portraitBox: Box = { width: 300, height: 400 };
 /** Enough to read the photo of a receipt or a pedigree, and little enough for a weak network. */
 const wholeBox: Box = { width: 2000, height: 2000 };
 /** A page can still be read, and stays well below the megabyte that an attachment may have. */
@@ -28,11 +28,17 @@ const attachedBox: Box = { width: 1600, height: 1600 };
  * One photo of the library as a JPEG; null when the user cancels. Rejects when it can't be opened or read.
  * Cropping is the system's own step: free on Android, a square on iOS, none in the browser.
  */
-export async function pickPhoto({ crop }: { crop: boolean }): Promise<PickedImage | null> {
+export async function pickPhoto({
+  crop,
+  isDocument,
+}: {
+  crop: boolean;
+  isDocument: boolean;
+}): Promise<PickedImage | null> {
   const picked = await ImagePicker.launchImageLibraryAsync({ mediaTypes: 'images', allowsEditing: crop });
   const photo = picked.assets?.[0];
   if (!photo) return null;
-  const jpeg = await jpegOf(photo.uri, crop ? croppedBox : wholeBox);
+  const jpeg = await jpegOf(photo.uri, isDocument ? wholeBox : portraitBox);
   return { ...jpeg, filename: photo.fileName ?? undefined };
 }
 

@@ -14,7 +14,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test.each([
   [200, { status: true }, 'File Upload successfully', 1],
-  [403, { message: 'No permission' }, 'No permission', 0],
+  [403, { message: 'No permission' }, 'File unable to upload\nNo permission', 0],
 ])('an upload answered with %p', async (status, data, told, closed) => {
   const send = jest
     .spyOn(BreederService, 'addAttachment')

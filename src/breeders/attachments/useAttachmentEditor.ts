@@ -87,7 +87,10 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
     onRefused(answer) {
       if (attachment) alertRefusal(answer);
       else if (!isAnnounced(answer))
-        AppAlert.show('Upload failed', refusalText(answer) ?? 'File unable to upload');
+        AppAlert.show(
+          'Upload failed',
+          ['File unable to upload', refusalText(answer)].filter(Boolean).join('\n'),
+        );
     },
     after() {
       if (!attachment) AppAlert.show('Success', 'File Upload successfully');

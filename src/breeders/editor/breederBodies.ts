@@ -69,10 +69,11 @@ export function multiEditBody(draft: BreederDraft, breeders: readonly Pick<Breed
 
 const noPhoto = (): ImageRef => ({ ...blankImage, temp: true });
 
-/** A parent of which only the name and the ID are known. */
+/** A parent of which only the name and the ID are known. It is sent without a prefix. */
 export function quickBody({ name, tattoo, sex }: { name: string; tattoo: string; sex: Sex }): BreederBody {
+  const { prefix: _prefix, ...blank } = blankBreeder;
   return {
-    ...blankBreeder,
+    ...blank,
     category_id: '1',
     name,
     tattoo,

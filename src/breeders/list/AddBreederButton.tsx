@@ -22,7 +22,13 @@ export function AddBreederButton({ navigation, afterSave }: AddBreederButtonProp
   return (
     <>
       <QuickActionButton actions={actions.map((item) => ({ ...item, itemType: QuickActionItemType.Add }))} />
-      <BottomSheet height={0.9} visible={open !== null} onClose={close}>
+      <BottomSheet
+        backCloses={false}
+        backdropCloses={false}
+        height={open === 'line breeding' ? 0.95 : 0.9}
+        visible={open !== null}
+        onClose={close}
+      >
         {open === 'prediction' && <GeneticPredictionView closeModal={close} />}
         {open === 'line breeding' && <LineBreedingView closeModal={close} />}
       </BottomSheet>

@@ -30,7 +30,7 @@ export function BreederCard({ breeder, isMarked, top, onPress, onLongPress, onMe
   const ground = sexColor(breeder);
   const isOffered = Boolean(top);
   const figure = (text?: string | number | null) => (
-    <UnitText color={ground} size={19} text={text ? String(text) : null} unitSize={13} />
+    <UnitText color={ground} size={19} text={text ? String(text) : null} unitSize={isOffered ? 14 : 13} />
   );
   return (
     <View style={styles.place}>

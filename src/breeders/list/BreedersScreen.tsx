@@ -135,7 +135,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
   return (
     <MasterView>
       <IconHeader
-        rightIcon1={help && <AppIcon color={palette.white} name="question-circle" size={20} />}
+        rightIcon1={help && <AppIcon color={palette.white} name="book" size={20} />}
         rightIconLabel1="Help"
         rightIconPress1={() => help && void openAddress(help)}
         title={breeders.pageTitle}
@@ -147,7 +147,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
         onSearch={breeders.onSearch}
       />
       <HeaderTabNew
-        disabled={list.isLoading}
+        disabled={list.isLoading && !breeders.isFirst}
         tabs={breeders.tabs.map(({ title, isSelected }) => ({
           title,
           isSelected,

@@ -66,8 +66,14 @@ type View = Omit<BreederQuestion, 'sorting'>;
  * these always work on what the list shows by then.
  */
 export function useBreederList() {
-  const latest = useRef<View>({ type: 'Active', tab: 'Active', filter: emptyFilter(), search: '' });
-  const [view, setView] = useState(latest.current);
+  const [first] = useState<View>(() => ({
+    type: 'Active',
+    tab: 'Active',
+    filter: emptyFilter(),
+    search: '',
+  }));
+  const latest = useRef(first);
+  const [view, setView] = useState(first);
   const drawn = useRef(view);
   useLayoutEffect(() => {
     drawn.current = view;
@@ -121,6 +127,8 @@ export function useBreederList() {
   return {
     list,
     question,
+    /** Nobody has chosen what the list shows yet. */
+    isFirst: view === first,
     pageTitle: isTab(view.type) && view.type !== 'All' ? `Breeders - ${view.type}` : 'Breeders',
     tabs: breederTabs.map((title) => ({ title, isSelected: title === view.type })),
     tags: listRules.tags(view.filter),

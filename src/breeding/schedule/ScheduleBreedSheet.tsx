@@ -20,6 +20,7 @@ export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleB
   return (
     // A tap beside the sheet would throw away what was entered.
     <FormSheet
+      backCloses={!pairing?.doeArray}
       backdropCloses={false}
       draw={(known, closeForm) => <ScheduleBreedForm {...known} afterSave={finish} closeModal={closeForm} />}
       open={pairing}

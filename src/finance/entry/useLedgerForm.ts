@@ -26,7 +26,12 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
   const { entries: draft, edit, change, fill } = useEdit(() => draftOf(known));
   const [showsErrors, setShowsErrors] = useState(false);
   // A receipt must stay readable.
-  const photos = usePhotoStrip({ folder: 'breeders', stored: ledger?.images, crops: false });
+  const photos = usePhotoStrip({
+    folder: 'breeders',
+    stored: ledger?.images,
+    crops: false,
+    areDocuments: true,
+  });
   const { categories, isLoading } = useLedgerCategories();
   const category = categoryOf(draft, known, categories);
 

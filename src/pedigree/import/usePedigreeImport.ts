@@ -60,7 +60,7 @@ export function usePedigreeImport({ subject, pedigree }: Options) {
   }
 
   async function importImage() {
-    const photo = await OpenImagePicker(false);
+    const photo = await OpenImagePicker(false, true);
     if (photo) await reading.save({ file: fileOf(photo) });
   }
 

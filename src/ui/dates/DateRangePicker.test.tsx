@@ -45,7 +45,7 @@ test('a first day, then a later last one, then a new period', () => {
   ]);
 });
 
-test('what was picked and cancelled is no period', () => {
+test('what was picked and cancelled is no period, and without a new one the old one goes', () => {
   render(picker('2023-05-03', '2023-05-06'));
   fireEvent.press(screen.getByText('03/05/2023 - 06/05/2023'));
   tap(10);
@@ -53,7 +53,7 @@ test('what was picked and cancelled is no period', () => {
   fireEvent.press(screen.getByLabelText('Cancel'));
   fireEvent.press(screen.getByText('03/05/2023 - 06/05/2023'));
   fireEvent.press(screen.getByText('Save'));
-  expect(onChange.mock.calls).toEqual([['2023-05-03', '2023-05-06']]);
+  expect(onChange.mock.calls).toEqual([['', '']]);
 });
 
 test('an owner without dates clears the closed picker, but not the first day in the open one', () => {

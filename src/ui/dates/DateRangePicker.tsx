@@ -57,13 +57,15 @@ export function DateRangePicker({
   const given: Period = { first: dayOf(fromDate), last: dayOf(toDate) };
   /** What is marked in the open sheet. Only "Save" makes it the period. */
   const [picked, setPicked] = useState(noPeriod);
+  /** A period that was there before isn't marked: "Save" alone takes it away. */
+  const [isOwn, setOwn] = useState(false);
   const [from, to] = [userDate(given.first), userDate(given.last)];
 
   function open() {
     Keyboard.dismiss();
     if (isDisabled) return;
     setMonth(today());
-    setPicked(given);
+    setPicked(isOwn ? given : noPeriod);
     setOpen(true);
   }
 
@@ -75,6 +77,7 @@ export function DateRangePicker({
 
   function save() {
     setOpen(false);
+    setOwn(true);
     onChange?.(isoDay(picked.first), isoDay(picked.last ?? picked.first));
   }
 

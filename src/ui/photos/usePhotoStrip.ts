@@ -17,6 +17,8 @@ type Options = {
   /** Whether an added photo is cut to a small portrait, and one that replaces another. */
   crops?: boolean;
   cropsReplacement?: boolean;
+  /** The photos are of receipts, and must be read. */
+  areDocuments?: boolean;
   /** Android before version 11 is asked for camera and storage first. */
   asksPermissions?: boolean;
 };

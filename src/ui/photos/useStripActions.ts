@@ -12,6 +12,8 @@ type Options = {
   /** Whether an added photo is cut to a small portrait, and one that replaces another. */
   crops?: boolean;
   cropsReplacement?: boolean;
+  /** The photos are of receipts, and must be read. */
+  areDocuments?: boolean;
   /** Gives false to keep the library closed. */
   mayPick?: () => Promise<boolean>;
 };
@@ -22,6 +24,7 @@ export function useStripActions({
   onChange,
   crops = true,
   cropsReplacement = crops,
+  areDocuments = false,
   mayPick,
 }: Options) {
   const latest = useRef({ content, onChange });
@@ -38,7 +41,7 @@ export function useStripActions({
   function pick(crop: boolean, put: (now: StripContent, photo: PickedImage) => StripContent) {
     async function run() {
       if (mayPick && !(await mayPick())) return;
-      const photo = await OpenImagePicker(crop);
+      const photo = await OpenImagePicker(crop, areDocuments);
       if (photo) change(put(latest.current.content, photo));
     }
     picking.current = Promise.all([picking.current, run()]);
