@@ -115,10 +115,10 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
       />
 
       <CardMenu breeder={menuOf} host="profile" onChoose={errands.run} onClose={() => setMenuOf(null)} />
-      <StatusDialogs status={status} />
+      <StatusDialogs backClosesSale status={status} />
       <BreederWeightSheet {...errands.weights} />
       <ButcheringSheet {...errands.butchering} />
-      <ScheduleBreedSheet {...errands.breeding} />
+      <ScheduleBreedSheet backCloses={false} {...errands.breeding} />
       <PhotosSheet name={shown.name} photos={photos} />
     </MasterView>
   );

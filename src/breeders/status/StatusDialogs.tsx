@@ -8,10 +8,14 @@ import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { useOwnClose } from '#/ui/sheets/useOwnClose';
 import type { useBreederStatus } from './useBreederStatus';
 
-type StatusDialogsProps = { status: ReturnType<typeof useBreederStatus> };
+type StatusDialogsProps = {
+  status: ReturnType<typeof useBreederStatus>;
+  /** The system's back leaves the form of a sale. */
+  backClosesSale?: boolean;
+};
 
 /** All that a breeder's change of status asks on its way. */
-export function StatusDialogs({ status }: StatusDialogsProps) {
+export function StatusDialogs({ status, backClosesSale = false }: StatusDialogsProps) {
   const { deletion, question, deathReason, sale } = status;
   const closeReason = useOwnClose(deathReason.visible, deathReason.closeModal);
   return (
@@ -22,7 +26,7 @@ export function StatusDialogs({ status }: StatusDialogsProps) {
         <DeathReasonPicker {...deathReason} closeModal={closeReason} />
       </BottomSheet>
       <BottomSheet
-        backCloses={false}
+        backCloses={backClosesSale}
         backdropCloses={false}
         height={0.8}
         visible={sale.visible}

@@ -5,6 +5,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { LineBreedingResult } from '#/api/breeders/LineBreedingResult';
 import { useSave } from '#/core/hooks/useSave';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -40,7 +41,7 @@ export function LineBreedingView({ closeModal }: { closeModal: () => void }) {
           onPress={() => void evaluate({ buck_id: buck.id, doe_id: doe.id })}
         />
       )}
-      {result && <Relatedness result={result} />}
+      {result ? <Relatedness result={result} /> : isLoading && <ProgressIndicator style={styles.loading} />}
       <AppText style={styles.disclaimer}>{disclaimer}</AppText>
     </FormFrame>
   );
@@ -48,6 +49,7 @@ export function LineBreedingView({ closeModal }: { closeModal: () => void }) {
 
 const styles = StyleSheet.create({
   button: { marginTop: 24 },
+  loading: { flexGrow: 0, flexBasis: 100 },
   disclaimer: {
     marginTop: 24,
     fontSize: 13,

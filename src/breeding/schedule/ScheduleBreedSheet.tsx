@@ -9,10 +9,16 @@ export type Pairing = Pick<BreedingProps, 'buck' | 'doe' | 'doeArray'>;
 type ScheduleBreedSheetProps = Pick<BreedingProps, 'afterSave' | 'closeModal'> & {
   /** The sheet is closed without it. */
   pairing: Pairing | null;
+  backCloses?: boolean;
 };
 
 /** The form of a new breeding over the screen that offers it. */
-export function ScheduleBreedSheet({ pairing, afterSave, closeModal }: ScheduleBreedSheetProps) {
+export function ScheduleBreedSheet({
+  pairing,
+  backCloses = !pairing?.doeArray,
+  afterSave,
+  closeModal,
+}: ScheduleBreedSheetProps) {
   function finish() {
     afterSave?.();
     reloadSchedule();

@@ -59,6 +59,7 @@ export function ChainTaskItemForm({ task, chainId, afterSave, closeModal }: Chai
         help={HelperText.TaskTemplateTaskIcon}
         isLocked={Boolean(task)}
         onChange={setType}
+        onClear={() => setType(undefined)}
       />
       <AppTextInput
         infoview

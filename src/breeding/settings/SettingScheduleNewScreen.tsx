@@ -112,7 +112,7 @@ export function SettingScheduleNewScreen({ navigation, route }: ScreenProps<'Set
           />
         )}
       </BottomSheet>
-      <BottomSheet backdropCloses={false} height={0.7} visible={form !== null} onClose={() => setForm(null)}>
+      <BottomSheet height={0.6} visible={form !== null} onClose={() => setForm(null)}>
         {form && (
           <ChainTaskItemForm
             afterSave={(item, chainId, isEdited) =>

@@ -72,7 +72,6 @@ export function TaskCalendar() {
       <View style={styles.card}>
         <MonthFrame
           hasWeekdays
-          swipes
           dayHeight={taskDayHeight}
           drawDay={(date, isOfMonth) => {
             const due = days.get(userDate(date)) ?? noTasks;

@@ -12,6 +12,7 @@ export function FarmPicker({ navigation, visible, onClose }: FarmPickerProps) {
   return (
     <>
       <BottomSheet
+        backCloses={false}
         height={0.6}
         left={{ text: 'Back', isBack: true, onPress: onClose }}
         right={{ text: 'Cancel', onPress: onClose }}

@@ -37,6 +37,7 @@ const NotificationsModal = lazy(async () => ({
 export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: HomeDialogsProps) {
   return (
     <FormSheet
+      backCloses={dialog !== 'litter'}
       // A tap beside a form would throw away what was typed.
       backdropCloses={dialog === 'notifications'}
       draw={(shown, close) => (

@@ -24,7 +24,7 @@ export function NotificationRow({ row, isBusy, onPress, onLongPress, onRead }: N
   return (
     <View style={styles.row}>
       <TouchArea style={styles.task} onLongPress={onLongPress} onPress={onPress}>
-        <TaskDisc size={40} task={row} />
+        <TaskDisc isDark size={40} task={row} />
         <AppText style={styles.text}>
           <AppText fontType={isRead(row) ? undefined : ThemeConstants.HELVETICA_BOLD}>
             {holderName ? `${holderName}: ` : name}

@@ -35,6 +35,7 @@ const tabs: { title: string; type: PlanType }[] = [
 export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const [question, setQuestion] = useState<PlanQuestion>({ type: 'active', search: '' });
+  const [typed, setTyped] = useState('');
   const ask = (members: Partial<PlanQuestion>) => setQuestion((before) => ({ ...before, ...members }));
   const plans = usePagedList(planList, question);
   const rows = useMemo(() => newestFirst(plans.rows), [plans.rows]);
@@ -55,33 +56,41 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
     });
 
   const list = (
-    <PagedList
-      empty={question.search ? 'No breed plans found!' : 'No breed plans yet!'}
-      list={{ ...plans, rows }}
-      refused={false}
-      renderRow={(plan) => (
-        <PlanCard plan={plan} onBreederPress={openProfile} onMenuPress={() => setMenuOf(plan)} />
-      )}
-    />
+    <View style={styles.space}>
+      <ListToolbar title="Breed Plans" />
+      <PagedList
+        empty={question.search ? 'No breed plans found!' : 'No breed plans yet!'}
+        list={{ ...plans, rows }}
+        moreTitle="Load More"
+        refused={false}
+        renderRow={(plan) => (
+          <PlanCard plan={plan} onBreederPress={openProfile} onMenuPress={() => setMenuOf(plan)} />
+        )}
+      />
+    </View>
   );
   return (
     <View style={styles.space}>
       <ListSearch
         ground="green"
-        onCancel={() => ask({ search: '' })}
+        onCancel={() => {
+          setTyped('');
+          ask({ search: '' });
+        }}
+        onChangeText={setTyped}
         onSearch={(text: string) => text !== '' && ask({ search: text })}
       />
-      <ListToolbar title="Breed Plans" />
       <HeaderTab
-        tabBarStyle={styles.tabs}
         tabs={tabs.map(({ title, type }) => ({
           title,
           isSelected: type === question.type,
           screen: list,
-          onPress: () => ask({ type }),
+          // What stands in the search field goes along, sent off or not.
+          onPress: () => ask({ type, search: typed }),
         }))}
       />
       <ActionMenuSheet
+        backCloses={false}
         emptyText="You don't have permission to access this features"
         rows={[
           { icon: 'pencil-alt', label: 'Edit', hidden: !scheduleEdit, onPress: () => setEdited(menuOf) },
@@ -123,5 +132,4 @@ function namesOf(plan: BreedPlan | null) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  tabs: { marginTop: 0 },
 });

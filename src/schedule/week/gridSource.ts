@@ -61,7 +61,9 @@ export const gridSource = {
   ask: () =>
     askQuietly(async () => {
       const [weeks, subjects] = await Promise.all([ask('weeks', weeksIn), askSubjects()]);
-      return accepted<GridLists>({ weeks, ...subjects });
+      // Without the last of the three lists those that the device has stay in sight.
+      const known = subjects.litters ? null : await gridSource.read();
+      return accepted<GridLists>({ ...(known ?? subjects), weeks });
     }),
   recordOf: (lists: GridLists) => lists,
   write({ general, breeders, litters }: GridLists) {

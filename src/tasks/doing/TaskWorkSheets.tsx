@@ -18,8 +18,7 @@ export function TaskWorkSheets({ work }: { work: TaskWorkState }) {
   const inSheet = weighed ? null : open;
   return (
     <>
-      {/* A tap beside the sheet would throw away what was typed. */}
-      <BottomSheet backdropCloses={false} height={0.9} visible={inSheet !== null} onClose={work.close}>
+      <BottomSheet height={0.85} visible={inSheet !== null} onClose={work.close}>
         {inSheet && dialogOf(inSheet)}
       </BottomSheet>
       <BreederWeightSheet

@@ -53,7 +53,7 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
     >
       <CardFrame noPadding parentStyle={styles.card} onPress={canEdit ? on.onPress : undefined}>
         <View style={styles.top}>
-          <TaskDisc size={42} task={task} />
+          <TaskDisc isDark size={42} task={task} />
           <View style={styles.what}>
             <AppText
               fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}

@@ -42,6 +42,7 @@ function Fields({ filterOptions, onSubmit, closeModal }: Omit<TaskFilterModalPro
       <TaskTypeField
         chosen={TaskIconsNew.find(({ value }) => value === subtype)}
         onChange={({ value }) => setSubtype(value)}
+        onClear={() => setSubtype('')}
       />
       <AppSearchableDropDown value={breed} onChangeText={setBreed} />
     </FilterSheet>

@@ -19,6 +19,8 @@ export type TaskTypeRow = (typeof TaskIconsNew)[number];
 type TaskTypeFieldProps = {
   chosen: TaskTypeRow | undefined;
   onChange: (row: TaskTypeRow) => void;
+  /** A press on the chosen kind takes it back. Without it a kind stays chosen. */
+  onClear?: () => void;
   /** What the field is for, behind its info icon. */
   help?: string;
   /** The kind can only be read. */
@@ -27,7 +29,14 @@ type TaskTypeFieldProps = {
 };
 
 /** The kind of work that a task asks for, and the sheet from which it is chosen. */
-export function TaskTypeField({ chosen, onChange, help, isLocked = false, error }: TaskTypeFieldProps) {
+export function TaskTypeField({
+  chosen,
+  onChange,
+  onClear,
+  help,
+  isLocked = false,
+  error,
+}: TaskTypeFieldProps) {
   const [isOpen, setOpen] = useState(false);
   const beginEntry = useEntry(chosen);
   const close = () => setOpen(false);
@@ -71,7 +80,8 @@ export function TaskTypeField({ chosen, onChange, help, isLocked = false, error 
               style={styles.row}
               onPress={() => {
                 beginEntry();
-                onChange(row);
+                if (row === chosen && onClear) onClear();
+                else onChange(row);
               }}
             >
               <IconBadge color={row.color} icon={row.icon} iconSize={16} size={34} />

@@ -5,6 +5,9 @@ import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle }
 import type { Identified, RowId } from '#/core/mergePage';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
+import { TouchArea } from '#/ui/core/TouchArea';
 import { useScrollWay } from '#/ui/core/useScrollWay';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
@@ -48,6 +51,8 @@ type PagedListProps<Row extends Identified> = {
   /** On a tablet rows stand in two columns, unless their order must be seen. */
   oneColumn?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
+  /** The next page also comes by a button below the last row. */
+  moreTitle?: string;
 };
 
 /** The records of a screen, from the first spinner to the last page. */
@@ -60,6 +65,7 @@ export function PagedList<Row extends Identified>({
   header,
   oneColumn = false,
   contentStyle,
+  moreTitle,
 }: PagedListProps<Row>) {
   // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
   const [isAtTop, setAtTop] = useState(true);
@@ -104,6 +110,11 @@ export function PagedList<Row extends Identified>({
         ListFooterComponent={
           <View style={styles.end}>
             {list.isLoadingMore && <ProgressIndicator size="small" />}
+            {!!moreTitle && rows.length > 0 && list.hasMore && !list.isLoadingMore && !hasFailed && (
+              <TouchArea style={styles.more} onPress={list.more}>
+                <AppText style={styles.moreText}>{moreTitle}</AppText>
+              </TouchArea>
+            )}
             {rows.length > 0 && hasFailed && list.hasMore && <TryAgainButton onPress={list.more} />}
           </View>
         }
@@ -132,4 +143,6 @@ const styles = StyleSheet.create({
   content: { paddingTop: 10 },
   // The last record, and the button below it, stay clear of what floats over the foot of the screen.
   end: { minHeight: 90, paddingBottom: 60 },
+  more: { alignItems: 'center', justifyContent: 'center', minHeight: 48 },
+  moreText: { fontSize: 16, color: palette.primary },
 });

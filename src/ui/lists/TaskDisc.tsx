@@ -8,11 +8,13 @@ type TaskDiscProps = {
   task: { icon?: string | null } | null | undefined;
   /** Across the disc. */
   size: number;
+  /** On the grey of plain tasks the sign is black. */
+  isDark?: boolean;
 };
 
 /** The round sign of a task's kind of work. */
-export function TaskDisc({ task, size }: TaskDiscProps) {
-  const { icon, color, background } = GetEventIconAndBackground(task, true);
+export function TaskDisc({ task, size, isDark = false }: TaskDiscProps) {
+  const { icon, color, background } = GetEventIconAndBackground(task, isDark);
   return (
     <View
       style={[
