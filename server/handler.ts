@@ -77,7 +77,10 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
 
     const entry = requests.add(method, path, query, body);
     // Browsers say what a request is for. Pictures, links and frames of strangers must not reach the records.
-    if (path.startsWith('admin/') && !['empty', undefined].includes(request.headers['sec-fetch-dest'] as string)) {
+    if (
+      path.startsWith('admin/') &&
+      !['empty', undefined].includes(request.headers['sec-fetch-dest'] as string)
+    ) {
       entry.status = 403;
       await send(request, response, new Reply(403, { message: 'Forbidden' }));
       return true;

@@ -12,7 +12,9 @@ function isServerRequest(address: string): boolean {
   const server = new URL(apiBaseUri);
   const { hostname, pathname } = new URL(address, server);
   if (hostname !== server.hostname) return false;
-  const folders = pathname.replace(/%([2-7][\da-f])/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)));
+  const folders = pathname.replace(/%([2-7][\da-f])/gi, (_, code: string) =>
+    String.fromCharCode(parseInt(code, 16)),
+  );
   return folders.toLowerCase().split('/').includes('admin');
 }
 

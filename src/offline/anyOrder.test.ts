@@ -74,6 +74,8 @@ class Server {
     if (fault === 'not heard') throw new Error('Network request failed');
     if (fault === 'down') return this.reply(503, {});
     if (fault === 'refused') return this.reply(403, { message: 'No' });
+    const farm = /active_farm_id=(\d+)/.exec(address)?.[1];
+    if (farm) this.farmOf.set(this.account, Number(farm));
     const path = address.replace(/^.*?admin\/|\?.*/g, '');
     const [status, body] = this.answer(`${init?.method} ${path}`, JSON.parse(String(init?.body ?? '{}')));
     if (fault === 'killed') this.onKill();
@@ -86,6 +88,7 @@ class Server {
 
   private answer(request: string, body: Record<string, unknown>): [number, unknown] {
     const [method, resource, idText, action] = request.split(/[ /]/);
+    if (resource === 'farms') return [200, {}];
     const { tasks, births } = this.barn;
     const id = Number(resource === 'litters' ? body.breedplan : idText);
     const isKnown = [...this.barn.tasks.keys()].some(

@@ -363,19 +363,19 @@ test('work is sent for its own account and on its own farm', async () => {
   await setActiveFarm({ id: 2, name: 'Hill' });
   await work.done(6);
   await executeQueue();
-  expect(sent()).toEqual(['events/6/close']);
+  expect(sent()).toEqual(['farms/list', 'events/6/close']);
 
   await clearDevice();
   await signIn(8);
   await setActiveFarm(farm);
   await executeQueue();
-  expect(sent()).toHaveLength(1);
+  expect(sent()).toHaveLength(2);
 
   await clearDevice({ isForGood: true });
   await signIn(7);
   await setActiveFarm(farm);
   await executeQueue();
-  expect(sent()).toEqual(['events/6/close', 'events/5/close']);
+  expect(sent()).toEqual(['farms/list', 'events/6/close', 'farms/list', 'events/5/close']);
 });
 
 test('days are sent as the account writes them by then', async () => {

@@ -2,6 +2,7 @@ import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm } from '#/api/LocalCache';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { inTurn } from '#/core/records/inTurn';
+import { isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
 import { inOneTab } from '#/platform/acrossTabs';
 import type { OfflineQueueJob } from './OfflineQueueJob';
@@ -26,8 +27,16 @@ export async function executeQueue(): Promise<void> {
 
 type Test = (job: OfflineQueueJob) => boolean;
 
+/** Another device may have moved the account to another farm since. Until the server is back on ours, the work waits. */
+async function isOnOwnFarm(): Promise<boolean> {
+  const farm = await getActiveFarm();
+  const answer = farm && (await FarmService.FarmChangeHandle(farm.id).catch(() => null));
+  return !farm || (!!answer && !isRefused(answer));
+}
+
 async function sendUnsent(isTried: Test) {
   const tasks = new Set((await unsentJobs()).map(taskOf));
+  if (tasks.size > 0 && !(await isOnOwnFarm())) return;
   beginSave();
   await Promise.all([...tasks].map((task) => sendInOrder(task, isTried)));
   if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'Active' });

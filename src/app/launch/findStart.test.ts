@@ -141,5 +141,5 @@ test('the start registers the device and picks the first farm, once the server h
   fetchMock.mockClear();
   await findStart(() => {});
   await settled();
-  expect(asked()).toEqual(['admin/users/settings/getDataCurrent']);
+  expect(asked()).toEqual(['admin/farms/list', 'admin/users/settings/getDataCurrent']);
 });

@@ -31,6 +31,9 @@ export const blankBreeder = {
 type BreederField = keyof typeof blankBreeder;
 type BreederDay = 'date_of_birth' | 'aquired';
 
+/** The fields that are typed. */
+export type BreederText = Exclude<BreederField, BreederDay>;
+
 /** What a user does to a breeder. Its `category_id` is "new" for a category that has just been named. */
 export type BreederEntries = Partial<Omit<Pick<Breeder, BreederField | 'father' | 'mother'>, BreederDay>> & {
   date_of_birth?: Day | null;

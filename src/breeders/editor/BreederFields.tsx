@@ -6,11 +6,10 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
-import type { blankBreeder } from './BreederDraft';
+import type { BreederText } from './BreederDraft';
 import type { BreederEditor } from './useBreederEditor';
 
 type BreederFieldsProps = { editor: BreederEditor; onCategoryPress: () => void; onWeightsPress: () => void };
-type TextName = keyof typeof blankBreeder;
 
 const prefixHelp =
   'The prefix refers to who owns/owned that rabbit. Most breeders use a short prefixes for their rabbitry name. For example, Funny Bunny Rabbitry\u2019s prefix could be \u201cFBR\u201d. You can add your rabbitry\u2019s prefix under \u201cSettings\u201d to make it the default.';
@@ -20,7 +19,7 @@ const sexes = { doe: 'Doe', buck: 'Buck' } as const;
 export function BreederFields({ editor, onCategoryPress, onWeightsPress }: BreederFieldsProps) {
   const { draft, change } = editor;
   const isOne = editor.mode !== 'several';
-  const texts = (fields: RecordTextField<TextName>[]) => (
+  const texts = (fields: RecordTextField<BreederText>[]) => (
     <RecordTextFields fields={fields} record={draft} onChange={(key, text) => change({ [key]: text })} />
   );
   return (

@@ -2,13 +2,13 @@ import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { readAlleles } from './alleles';
-import type { blankBreeder } from './BreederDraft';
+import type { BreederText } from './BreederDraft';
 import { GenotypeFields } from './GenotypeFields';
 import type { BreederEditor } from './useBreederEditor';
 
 type LineageFieldsProps = { editor: BreederEditor; onParentPress: (type: 'Father' | 'Mother') => void };
 
-const papers: RecordTextField<keyof typeof blankBreeder>[] = [
+const papers: RecordTextField<BreederText>[] = [
   { key: 'registration_number', label: 'Registration Number', autoCapitalize: 'characters' },
   { key: 'champion_number', label: 'Championship Number', autoCapitalize: 'characters' },
   { key: 'legs', label: 'Legs' },

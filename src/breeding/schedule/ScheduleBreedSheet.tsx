@@ -26,7 +26,7 @@ export function ScheduleBreedSheet({
   return (
     // A tap beside the sheet would throw away what was entered.
     <FormSheet
-      backCloses={!pairing?.doeArray}
+      backCloses={backCloses}
       backdropCloses={false}
       draw={(known, closeForm) => <ScheduleBreedForm {...known} afterSave={finish} closeModal={closeForm} />}
       open={pairing}

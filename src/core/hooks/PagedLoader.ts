@@ -156,7 +156,8 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       const first = source.pageSize * (page - 1);
       const before = this.state.rows.slice(first, first + source.pageSize);
       // Rows that came or went have moved others across the end of this page, to or from those below.
-      const hasMoved = before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id);
+      const hasMoved =
+        before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id);
       if (hasMoved && this.state.run?.id === runId)
         for (let below = page + 1; below <= this.state.page; below++) this.outdated.add(below);
       this.apply({ type: 'answered', runId, rows, isLast, data });

@@ -41,7 +41,8 @@ export function useTaskList(searchKeyword: string) {
     dispatch(ActionCreators.db_fetch_task_success(next));
     if (!(await networkConnectionCheck())) return;
     // One after the other: a task that has moved to another page would get lost between them.
-    for (let page = 1; page <= next.page; page++) await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
+    for (let page = 1; page <= next.page; page++)
+      await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
   }
   const reload = () => show(question);
   const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
