@@ -52,6 +52,7 @@ const extra = {
   crispWebsiteId: setting('CRISP_WEBSITE_ID'),
   // Uploads are signed by the production builds of phones. A page's scripts can be read by anybody.
   cloudHost: setting('CLOUD_HOST') ?? '/server/image-host/',
+  cloudPhotos: setting('CLOUD_PHOTOS') ?? '/server/uploads/',
   cloudName: setting('CLOUD_NAME'),
   cloudKey: signsUploads ? setting('CLOUD_KEY') : undefined,
   cloudSecret: signsUploads ? setting('CLOUD_SECRET') : undefined,

@@ -1,3 +1,4 @@
+const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { liveServer } = require('./scripts/liveServer');
@@ -48,6 +49,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.transformer.asyncRequireModulePath = path.join(__dirname, 'src/platform/importLater.js');
 
 // `npm start` serves the development server from the app's own address, so that the browser keeps its cookie.
 config.server.enhanceMiddleware = (serveApp) => {

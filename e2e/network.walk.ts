@@ -52,3 +52,19 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A photo that the line has lost comes when the network is back',
+  async ({ visitor }) => {
+    const photos = visitor.page.locator('img[src*="/media/"]').filter({ visible: true });
+    await visitor.page.route('**/media/**', (route) => route.abort('connectionreset'));
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await photos.first().waitFor({ state: 'hidden' });
+    await visitor.cutNetwork();
+    await visitor.sees('You are currently offline.');
+    await visitor.restoreNetwork();
+    await photos.first().waitFor();
+  },
+  { isSignedIn: true, browserOnly: 'Phones keep each photo that was once shown.' },
+);

@@ -11,3 +11,17 @@ walk('A newcomer opens the app, signs in and stays signed in', async ({ visitor,
   await visitor.restart();
   await visitor.sees('Tasks');
 });
+
+walk(
+  'On a slow line, what is opened in the first seconds appears when its script has arrived',
+  async ({ visitor }) => {
+    await visitor.page.route(/__common-/, async (route) => {
+      await visitor.pause(3000);
+      await route.continue();
+    });
+    await visitor.restart();
+    await visitor.press('Scan QR code');
+    await visitor.sees('Camera Access');
+  },
+  { isSignedIn: true, browserOnly: 'On a phone all scripts are in place.' },
+);

@@ -30,8 +30,8 @@ function policy(html, extra) {
     'img-src': ["'self'", 'https:', 'data:', 'blob:', ...servers],
     'connect-src': ["'self'", 'data:', 'blob:', ...servers, ...services],
     'worker-src': ["'self'", 'blob:'],
-    // Fetched documents, and the support chat.
-    'frame-src': ['blob:', extra.crispWebsiteId && 'https://go.crisp.chat'],
+    // Fetched documents.
+    'frame-src': ['blob:'],
     'object-src': ['blob:'],
     'base-uri': ["'none'"],
     'form-action': ["'none'"],

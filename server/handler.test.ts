@@ -11,10 +11,15 @@ const rabbitry = createRabbitry({ now: () => new Date(2026, 4, 20, 9), log: () =
 let server: Server;
 let cookie: string;
 
-function ask<T = object>(method: string, path: string, body?: unknown): Promise<Answer<T>> {
+function ask<T = object>(
+  method: string,
+  path: string,
+  body?: unknown,
+  others: Record<string, string> = {},
+): Promise<Answer<T>> {
   const { port } = server.address() as AddressInfo;
   return new Promise((resolve, reject) => {
-    const headers = { cookie, 'content-type': 'application/json' };
+    const headers = { cookie, 'content-type': 'application/json', ...others };
     const asked = request({ port, method, path: `/server/${path}`, headers }, (response) => {
       let text = '';
       response.on('data', (part) => (text += part));
@@ -64,6 +69,19 @@ test('only the cookie of an accepted sign-in opens the records, until the accoun
   expect((await ask('GET', 'admin/breeders')).status).toBe(200);
   await ask('POST', 'mobile/logout', { device_id: '' });
   expect((await ask('GET', 'admin/breeders')).status).toBe(401);
+});
+
+test.each([
+  ['the app', 'same-origin', 'cors', 'empty', 200],
+  ['the app, from another name of its site', 'same-site', 'cors', 'empty', 200],
+  ['a picture', 'same-origin', 'no-cors', 'image', 403],
+  ['a link', 'none', 'navigate', 'document', 403],
+  ['a download', 'same-origin', 'navigate', 'empty', 403],
+  ['what a page wants to have at hand', 'same-origin', 'no-cors', 'empty', 403],
+  ['a script of a stranger', 'cross-site', 'cors', 'empty', 403],
+])('the records, asked for by %s', async (_name, site, mode, dest, status) => {
+  const headers = { 'sec-fetch-site': site, 'sec-fetch-mode': mode, 'sec-fetch-dest': dest };
+  expect((await ask('GET', 'admin/breeders', undefined, headers)).status).toBe(status);
 });
 
 test('pages bring every breeder once, in the order asked for', async () => {

@@ -4,6 +4,7 @@ import { gzip } from 'node:zlib';
 
 import { demoAccount, fillWorld } from './demo/fillWorld';
 import { Faults, playFault, readFault, type Fault } from './http/Faults';
+import { isAskedByApp } from './http/isAskedByApp';
 import { readBody } from './http/readBody';
 import { notFound, Reply } from './http/Reply';
 import { RequestLog, type LoggedRequest } from './http/RequestLog';
@@ -76,11 +77,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
     }
 
     const entry = requests.add(method, path, query, body);
-    // Browsers say what a request is for. Pictures, links and frames of strangers must not reach the records.
-    if (
-      path.startsWith('admin/') &&
-      !['empty', undefined].includes(request.headers['sec-fetch-dest'] as string)
-    ) {
+    if (path.startsWith('admin/') && !isAskedByApp(request.headers)) {
       entry.status = 403;
       await send(request, response, new Reply(403, { message: 'Forbidden' }));
       return true;

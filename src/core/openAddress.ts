@@ -2,7 +2,8 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { isBrowser } from '#/platform/device';
 import { openExternal } from '#/platform/openExternal';
 
-const schemes = isBrowser ? ['http', 'https'] : ['http', 'https', 'mailto', 'tel', 'sms', undefined];
+/** A browser would look for an address without a scheme beside the app itself. */
+const schemes = ['http', 'https', 'mailto', 'tel', 'sms', ...(isBrowser ? [] : [undefined])];
 
 /**
  * Whether it is a request of this app to its own server. The browser would send it with the breeder's session, and some

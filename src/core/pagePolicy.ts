@@ -1,4 +1,4 @@
-import { apiBaseUri, imageHostUri } from '#/platform/buildSettings';
+import { apiBaseUri, photosUri } from '#/platform/buildSettings';
 
 type Sources = { styles?: string; scripts?: readonly string[] };
 
@@ -11,7 +11,8 @@ export const pagePolicy = ({ styles = '', scripts = [] }: Sources = {}): string 
     "default-src 'none'",
     "base-uri 'none'",
     "form-action 'none'",
-    `img-src data: ${apiBaseUri}media/ ${imageHostUri}`,
+    // Never the whole server: some of its requests change records by a mere GET.
+    `img-src data: ${apiBaseUri}media/ ${apiBaseUri}img/ ${photosUri}`,
     `style-src 'unsafe-inline' ${styles}`,
     `script-src ${scripts.join(' ') || "'none'"}`,
   ].join('; ');

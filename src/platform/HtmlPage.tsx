@@ -24,8 +24,9 @@ export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageP
       style={styles.page}
       thirdPartyCookiesEnabled={false}
       onShouldStartLoadWithRequest={({ url }) => {
-        if (/^https?:/.test(url)) onLink?.(url);
-        return url === 'about:blank';
+        if (url === 'about:blank') return true;
+        onLink?.(url);
+        return false;
       }}
     />
   );

@@ -12,16 +12,18 @@ type HtmlPageProps = {
  * origin, so that the app hears which link is tapped, and can refuse it.
  */
 export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
-  function followLinks({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) {
-    function follow(click: Event) {
-      const link = (click.target as Element).closest<HTMLAnchorElement>('a[href]');
-      if (!link) return;
-      click.preventDefault();
-      onLink?.(link.href);
-    }
-    currentTarget.contentDocument?.addEventListener('click', follow);
-    // The middle button opens a link without a click.
-    currentTarget.contentDocument?.addEventListener('auxclick', follow);
+  function follow(click: MouseEvent) {
+    const link = (click.target as Element).closest<HTMLAnchorElement | HTMLAreaElement>(
+      'a[href], area[href]',
+    );
+    if (!link) return;
+    click.preventDefault();
+    onLink?.(link.href);
+  }
+  function listen({ currentTarget: { contentDocument } }: SyntheticEvent<HTMLIFrameElement>) {
+    contentDocument?.addEventListener('click', follow);
+    // The middle button opens a link without a click. The right one only opens a menu.
+    contentDocument?.addEventListener('auxclick', (click) => click.button === 1 && follow(click));
   }
   return (
     <iframe
@@ -29,7 +31,7 @@ export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageP
       srcDoc={html}
       style={{ flex: 1, border: 0 }}
       title={title}
-      onLoad={followLinks}
+      onLoad={listen}
     />
   );
 }

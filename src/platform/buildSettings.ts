@@ -10,6 +10,7 @@ export type BuildSettings = {
   mixpanelToken?: string;
   sentryDsn?: string;
   cloudHost?: string;
+  cloudPhotos?: string;
   cloudName?: string;
   cloudKey?: string;
   cloudSecret?: string;
@@ -70,8 +71,11 @@ export const apiBaseUri = absoluteBase(
   (ISPRODUCTION ? buildSettings.apiProduction : buildSettings.apiStaging) || '/server/',
 );
 
-/** The root address of the host that keeps photos, ending in "/". */
+/** The root address to which photos are uploaded, ending in "/". */
 export const imageHostUri = absoluteBase(buildSettings.cloudHost || '/server/image-host/');
+
+/** The root address under which they can then be seen, ending in "/". */
+export const photosUri = absoluteBase(buildSettings.cloudPhotos || '/server/uploads/');
 
 function absoluteBase(address: string): string {
   const base = address.endsWith('/') ? address : `${address}/`;

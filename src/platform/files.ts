@@ -34,9 +34,13 @@ export async function storeFile(
   return { uri: file.uri, name, mime };
 }
 
-/** Deletes what `storeFile` has kept. */
+/** Where Expo's pickers, and what cuts and shrinks photos, leave copies of what the user has chosen. */
+const copies = ['DocumentPicker', 'ImagePicker', 'ImageManipulator'];
+
+/** Deletes what `storeFile` has kept, and what was chosen to be uploaded. */
 export async function forgetFiles(): Promise<void> {
-  for (const entry of Paths.cache.list()) if (entry instanceof File) entry.delete();
+  for (const entry of Paths.cache.list())
+    if (entry instanceof File || copies.includes(entry.name)) entry.delete();
 }
 
 /** Puts a copy into Android's Download folder, beside files that already have the name. */

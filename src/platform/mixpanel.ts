@@ -1,14 +1,13 @@
 import type { Mixpanel } from 'mixpanel-react-native';
 
 import { buildSettings } from './buildSettings';
-import { isBrowser } from './device';
 import { serviceOff } from './serviceOff';
 
 let client: Promise<Mixpanel> | undefined;
 
 async function startClient(token: string): Promise<Mixpanel> {
   const { Mixpanel } = await import('mixpanel-react-native');
-  const started = isBrowser ? new Mixpanel(token, false, false) : new Mixpanel(token, false);
+  const started = new Mixpanel(token, false);
   await started.init();
   return started;
 }

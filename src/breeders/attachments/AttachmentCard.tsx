@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import type { Attachment } from '#/api/breeders/Attachment';
@@ -12,6 +11,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { LabelRows } from '#/ui/lists/LabelRows';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
+import { Photo } from '#/ui/photos/Photo';
 import { formatFileSize } from './formatFileSize';
 
 type AttachmentCardProps = {
@@ -36,7 +36,7 @@ export function AttachmentCard({ attachment, onMenuPress, ...on }: AttachmentCar
     >
       <CardFrame noPadding parentStyle={styles.card}>
         <View style={styles.row}>
-          <Image
+          <Photo
             recyclingKey={String(attachment.id)}
             source={thumbnail || defaultPicture}
             style={styles.picture}

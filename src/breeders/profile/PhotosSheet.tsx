@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAppSelector } from '#/state/store';
@@ -6,6 +5,7 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
+import { Photo } from '#/ui/photos/Photo';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import type { useProfilePhotos } from './useProfilePhotos';
 
@@ -36,7 +36,7 @@ export function PhotosSheet({ name, photos }: PhotosSheetProps) {
         {[picked, stored].map((addresses, index) => (
           <View key={index} style={addresses.length > 0 && styles.grid}>
             {addresses.map((address, at) => (
-              <Image
+              <Photo
                 key={`${at} ${address}`}
                 accessible
                 accessibilityLabel={`${index === 0 ? 'New photo' : 'Photo'} ${at + 1}`}

@@ -177,24 +177,33 @@ describe('what an answer becomes', () => {
     expect(alerts()).toEqual([failed]);
   });
 
-  test('the report of a page holds no secrets', async () => {
-    fetchMock.mockResolvedValue(answer(200, '<h1>bad password a&b"2, a&amp;b&quot;2</h1>', page));
-    const secrets = {
-      user: { newPassword: 'a&b"2' },
-      access_token: 'abc',
-      file: 'data:12345',
-      name: 'Bob',
-    };
-    await settled(ApiService.postRequest('https://img/up?api_key=99&signature=ff&folder=kits', secrets));
+  const characters = (count: number) => `${count} characters`;
+  test.each<[string, object, object]>([
+    ['a sale', { transfer_to: 'ann@b.example', sold: 1 }, { transfer_to: characters(13), sold: 1 }],
+    ['a rabbitry', { rabbitry: { street: '1 Elm' } }, { rabbitry: { street: characters(5) } }],
+    [
+      'a customer',
+      { notes: ['Owes 40', null], balance: 4.5, archived: false },
+      { notes: [characters(7), null], balance: 4.5, archived: false },
+    ],
+    ['a photo', { file: 'data:12345' }, { file: characters(10) }],
+  ])('the report of a page holds no text of %s', async (_name, body, reported) => {
+    const page = `<h1>${JSON.stringify(body)}</h1>`;
+    fetchMock.mockResolvedValue(answer(200, page, 'text/html; charset=UTF-8'));
+    await settled(ApiService.postRequest('https://img/up?signature=ff&folder=kits', body));
     const record = JSON.parse(reports().find((text) => text.startsWith('{'))!);
     expect(record).toEqual({
       userId: 7,
-      uri: 'https://img/up?api_key=***&signature=***&folder=kits',
-      param:
-        '{"user":{"newPassword":"***"},"access_token":"***","file":10,"name":"***","timezone":"Europe/Vienna"}',
-      response: '<h1>bad password ***, ***</h1>',
+      uri: 'https://img/up',
+      param: JSON.stringify({ ...reported, timezone: characters(13) }),
+      response: characters(page.length),
     });
-    expect(reports().join()).not.toMatch(/a&\S*b/);
+  });
+
+  test('nor does that of an answer that is no JSON', async () => {
+    fetchMock.mockResolvedValue(answer(200, 'Ann owes 40'));
+    await settled(post('admin/x', {}));
+    expect(reports()).toEqual(['catch from api main SyntaxError']);
   });
 });
 

@@ -3,13 +3,17 @@ import { readSettings } from '#/core/settings/currentSettings';
 import { reportMessage } from '#/platform/crashReports';
 
 import { isNetworkFailure } from './isNetworkFailure';
-import { redactAddress, redactBody, redactPage } from './redact';
+import { withoutTexts } from './withoutTexts';
 
-/** What a crash report calls a failure. It holds no page and no query: both may repeat secrets. */
+/** What a crash report calls a failure. It holds no page and no query: both may repeat what was entered. */
 export function failureText(failure: unknown): string {
-  if (isAnswer(failure)) return `${failure.status} ${failure.url?.split('?')[0] ?? ''}`;
+  if (isAnswer(failure)) return `${failure.status} ${withoutQuery(failure.url ?? '')}`;
+  // Browsers quote the answer that they couldn't read.
+  if (failure instanceof SyntaxError) return failure.name;
   return typeof failure === 'string' ? 'a page in place of data' : String(failure);
 }
+
+const withoutQuery = (address: string) => address.split('?', 1).join();
 
 function isAnswer(failure: unknown): failure is Response {
   return typeof failure === 'object' && failure !== null && 'headers' in failure;
@@ -40,9 +44,9 @@ export async function sendError(page: string, param = '', address = ''): Promise
   AppCustomAlert.show('', 'Something went wrong. We have notified the developers');
   const record = {
     userId: settings.user?.id,
-    uri: redactAddress(address),
-    param: redactBody(param),
-    response: redactPage(page, param),
+    uri: withoutQuery(address),
+    param: param && JSON.stringify(withoutTexts(JSON.parse(param))),
+    response: withoutTexts(page),
   };
   reportMessage(JSON.stringify(record), { myExtra: record });
 }

@@ -38,7 +38,10 @@ export function NoticeDialog({ visible, title, html, buttons, isBusy = false, on
   );
 }
 
-/** It brings texts and pictures; nothing in it runs. */
+/**
+ * It brings texts and pictures; nothing in it runs. A page of its own could also lead on by itself: on phones that looks
+ * like a tap on a link.
+ */
 const noticePage = (html: string) => `<!doctype html>
 <html>
   <head>
@@ -52,7 +55,7 @@ const noticePage = (html: string) => `<!doctype html>
       img { max-width: 100%; }
     </style>
   </head>
-  <body>${html}</body>
+  <body>${html.replace(/<meta/gi, '<no-meta')}</body>
 </html>`;
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { type ImageStyle, type StyleProp } from 'react-native';
 
 import type { ImageRef } from '#/api/images/ImageRef';
 import { Images } from '#/ui/tables/Images';
+import { Photo } from './Photo';
 
 type AnimalPhotoProps = {
   /** Without a picture the one that the server keeps for all animals is shown. */
@@ -16,7 +16,7 @@ type AnimalPhotoProps = {
 export function AnimalPhoto({ image, size, style }: AnimalPhotoProps) {
   const address = image?.path || Images.defaultPedigree;
   return (
-    <Image
+    <Photo
       accessibilityLabel=""
       placeholder={Images.defaultPedigree}
       placeholderContentFit="cover"

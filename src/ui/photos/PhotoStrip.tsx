@@ -7,6 +7,7 @@ import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
 import { CameraBadge } from './CameraBadge';
+import { Photo } from './Photo';
 import { photoLimit } from './photoStripRules';
 
 type PhotoStripProps = {
@@ -32,7 +33,7 @@ export function PhotoStrip({ photos, disabled = false }: PhotoStripProps) {
       {addresses.map((address, index) => (
         <View key={`${index} ${address}`} style={styles.cell}>
           <View style={styles.photo}>
-            <Image
+            <Photo
               accessible
               accessibilityLabel={`Photo ${index + 1}`}
               contentFit="contain"

@@ -1,0 +1,39 @@
+import { Image, type ImageProps } from 'expo-image';
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useWake } from '#/core/hooks/useWake';
+import { RabbitSilhouetteImage } from '#/images/breeders/RabbitSilhouetteImage';
+import { palette } from '#/ui/core/palette';
+
+type PhotoProps = Omit<ImageProps, 'source' | 'onError'> & { source: string };
+
+/** A photo of the server. If the line loses it, a rabbit that needs no network stands there until the next try. */
+export function Photo({ source, ...image }: PhotoProps) {
+  const [lost, setLost] = useState('');
+  if (lost === source) return <LostPhoto {...image} onWake={() => setLost('')} />;
+  return <Image {...image} source={source} onError={() => setLost(source)} />;
+}
+
+type LostPhotoProps = Omit<PhotoProps, 'source'> & { onWake: () => void };
+
+function LostPhoto({ accessible, accessibilityLabel, style, onWake }: LostPhotoProps) {
+  useWake(onWake);
+  return (
+    <View
+      accessibilityLabel={accessibilityLabel}
+      accessibilityRole={accessibilityLabel ? 'image' : undefined}
+      accessible={accessible}
+      style={[style as StyleProp<ViewStyle>, styles.lost]}
+    >
+      <View style={styles.rabbit}>
+        <RabbitSilhouetteImage />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lost: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.line },
+  rabbit: { width: '60%', height: '60%', opacity: 0.5 },
+});
