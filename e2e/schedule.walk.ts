@@ -8,7 +8,7 @@ walk(
     await visitor.press('Tasks');
     await visitor.press('Chain');
     await visitor.press(/: Kindle,/);
-    await visitor.pressInDialog('Edit Kindle');
+    await visitor.pressInDialog('Edit Juniper: Kindle');
     await visitor.type(/Born Live/, '6');
     await visitor.type(/Born Dead/, '0');
     await visitor.press('SAVE');

@@ -54,3 +54,41 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A litter that was weighed from the notifications needs no second weighing to be done with',
+  async ({ visitor, sent, answered }) => {
+    await visitor.press('Notifications, some are new');
+    await visitor.press(/: Weigh litter$/);
+    await visitor.type('Pounds (lbs)', '2.5');
+    await visitor.press('Save');
+    await visitor.missesNow('Record Litter Weight');
+    await visitor.press('Cancel');
+
+    await visitor.press('Tasks');
+    await visitor.press('Menu of Weigh litter');
+    await visitor.press('Mark Done');
+    await answered('/close');
+    assert.equal(sent(/^POST .*weigh$/).length, 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'What was due today is late in the morning, without a request',
+  async ({ visitor, sent }) => {
+    const { clock } = visitor.page;
+    await clock.install();
+    await visitor.restart();
+    await visitor.press('Tasks');
+    await visitor.search('Clean the drop pans');
+    await visitor.missesNow('Trim nails');
+    await visitor.sees('today');
+    const asked = () => sent(/events/).length;
+    const before = asked();
+    await clock.fastForward('24:00:00');
+    await visitor.sees('expired');
+    assert.equal(asked(), before);
+  },
+  { isSignedIn: true, browserOnly: 'Only there does a walk have the clock in its hand.' },
+);

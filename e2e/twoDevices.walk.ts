@@ -259,3 +259,30 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A task and a doe that somebody else has deleted leave the screen with a word',
+  async ({ visitor, rabbitry }) => {
+    const [farm] = rabbitry.world().accounts[0]?.farms ?? [];
+    const { tasks, breeders } = farm?.barn ?? assert.fail('There is no farm');
+    const forget = (records: Map<number, { id: number; name: string }>, name: string) =>
+      records.forEach((record) => record.name === name && records.delete(record.id));
+
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
+    forget(tasks, 'Trim nails');
+    await visitor.press('Menu of Trim nails');
+    await visitor.press('Mark Done');
+    await visitor.reads(/This task doesn't exist any more/);
+    await visitor.missesNow('Trim nails');
+
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    forget(breeders, 'Acorn');
+    await visitor.press('Acorn');
+    await visitor.reads(/This breeder doesn't exist any more/);
+    await visitor.sees('Blossom');
+    await visitor.missesNow('Acorn');
+  },
+  { isSignedIn: true },
+);

@@ -14,8 +14,12 @@ import { IconHeader } from '#/ui/headers/IconHeader';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
-const TaskCalendar = lazy(async () => ({ default: (await import('./calendar/TaskCalendar')).TaskCalendar }));
-const WeekGrid = lazy(async () => ({ default: (await import('./week/WeekGrid')).WeekGrid }));
+const TaskCalendarTab = lazy(async () => ({
+  default: (await import('./calendar/TaskCalendarTab')).TaskCalendarTab,
+}));
+const ScheduleWeekGridTab = lazy(async () => ({
+  default: (await import('./week/ScheduleWeekGridTab')).ScheduleWeekGridTab,
+}));
 const BreedPlansTab = lazy(async () => ({ default: (await import('./plans/BreedPlansTab')).BreedPlansTab }));
 
 type View = 'list' | 'calendar' | 'chain' | 'plans';
@@ -64,8 +68,8 @@ export function ScheduleTasksScreen({
             tab('List', 'list', <TasksListNew />),
             ...(hasViews
               ? [
-                  tab('Calendar', 'calendar', <TaskCalendar />),
-                  tab('Chain', 'chain', <WeekGrid navigation={navigation} />),
+                  tab('Calendar', 'calendar', <TaskCalendarTab />),
+                  tab('Chain', 'chain', <ScheduleWeekGridTab navigation={navigation} />),
                   tab('Breed Plans', 'plans', <BreedPlansTab navigation={navigation} />),
                 ]
               : []),

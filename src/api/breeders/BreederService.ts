@@ -14,7 +14,17 @@ import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
-import { del, get, getLong, getToChange, path, post, postForm, put } from '#/core/requests/endpoints';
+import {
+  del,
+  get,
+  getRecord,
+  getLong,
+  getToChange,
+  path,
+  post,
+  postForm,
+  put,
+} from '#/core/requests/endpoints';
 import type { FormFields } from '#/core/requests/formBody';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { apiBaseUri } from '#/platform/buildSettings';
@@ -39,7 +49,7 @@ export const BreederService = {
     get<{ breeders?: Paged<Breeder>; message?: string }>('admin/breeders', query),
   getBreederList: (withAilments = false) =>
     getLong<BreederList>(withAilments ? 'admin/breeders/getList?ailments=1' : 'admin/breeders/getList'),
-  getBreeder: (id: Id) => get<Breeder>(path`admin/breeders/${id}?update_weight_format=true`),
+  getBreeder: (id: Id) => getRecord<Breeder>('breeder', path`admin/breeders/${id}?update_weight_format=true`),
   getEvents: (id: Id, archived = false) =>
     get<Task[]>(path`admin/breeders/${id}/events`, { archived: archived ? 1 : 0 }),
   getLittersByBreeder: (id: Id, query: Query) =>

@@ -4,7 +4,7 @@ import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { inTurn } from '#/core/records/inTurn';
-import { del, get, getLong, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getRecord, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter, LitterBody } from './Litter';
@@ -20,7 +20,7 @@ export const LitterService = {
   /** The kits born in the litter that live in another one now. */
   getFosteredKits: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getFosteredKits`),
   getLitters: (query: Query) => get<{ litters?: Paged<Litter>; message?: string }>('admin/litters', query),
-  getLitter: (litterId: Id) => get<Litter>(path`admin/litters/${litterId}`),
+  getLitter: (litterId: Id) => getRecord<Litter>('litter', path`admin/litters/${litterId}`),
   getLittersList: (extraQuery = '') =>
     getLong<Litter[]>('admin/litters/getList?archived=false&' + extraQuery),
   getFosterLitterList: () => get<Litter[]>('admin/litters/getList?all=1'),

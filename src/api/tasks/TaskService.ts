@@ -1,7 +1,9 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
 import { inTurn } from '#/core/records/inTurn';
-import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
+import { reloadSchedule } from '#/core/reloadSchedule';
+import type { Answer } from '#/core/requests/Answer';
+import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { NewTask, Task, TaskBody } from './Task';
 
@@ -10,11 +12,18 @@ type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
 /** How the changes of one task are known to each other. */
 export const taskRecord = (id: Id) => `task ${id}`;
 
+/** A task that somebody else has deleted leaves every view. */
+async function orGone<Data>(request: Promise<Answer<Data>>) {
+  const answer = await request;
+  if (answer.status === 404) reloadSchedule();
+  return answer;
+}
+
 /** Tasks, which the server calls events, and the breeding plans in their lists. */
 export const TaskService = {
   getTasks: (query: Query) => get<PageOf<Task>>('admin/offline/events', query),
   getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
-  getById: (id: Id) => get<Task>(path`admin/events/${id}`),
+  getById: (id: Id) => orGone(getRecord<Task>('task', path`admin/events/${id}`)),
   addTask: (task: NewTask) => post<Task>('admin/events', task),
   /** Sends the whole record: `saveTask` begins with the newest. */
   updateTask: (task: TaskBody) => put<Task>(path`admin/events/${task.id}`, task),
@@ -22,14 +31,17 @@ export const TaskService = {
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>
     inTurn(taskRecord(id), () =>
-      getToChange<{ success?: boolean; event?: Task }>(
-        Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
+      orGone(
+        getToChange<{ success?: boolean; event?: Task }>(
+          Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
+          'task',
+        ),
       ),
     ),
   unArchive: (id: Id) => inTurn(taskRecord(id), () => post(path`admin/events/${id}/unarchive`, null)),
   clearDone: () => post('admin/events/archiveEvents', null),
   getPlans: (query: Query) => get<PageOf<BreedPlan>>('admin/plans', query),
-  getPlansEvents: (planId: Id) => get<BreedPlan>(path`admin/plans/${planId}`),
+  getPlansEvents: (planId: Id) => orGone(getRecord<BreedPlan>('breeding', path`admin/plans/${planId}`)),
   missed: (planId: Id) => post<Outcome>(path`admin/plans/${planId}/missed`, null),
   undoMissed: (planId: Id) => post<Outcome>(path`admin/plans/${planId}/undo-missed`, null),
 };

@@ -7,12 +7,15 @@ import { taskEntriesOf } from './taskEntriesOf';
 
 /** The task with what the user has changed, as the server takes it. All else stays, the plan it belongs to included. */
 export function changedTask(task: Task, edit: Edit<TaskEntries>): TaskBody {
-  const { about, ...members } = layOver({ ...taskEntriesOf(task), date: task.date }, edit);
+  const entries = taskEntriesOf(task);
+  const { about, ...members } = layOver({ ...entries, date: task.date }, edit);
+  const litterId = about.type === 'litter' ? Number(about.id) : null;
   return {
     ...task,
     ...members,
     type: about.type,
     type_id: about.id,
+    litter_id: about === entries.about ? task.litter_id : litterId,
     relation: { id: String(about.id) },
     holderName: about.name,
   };

@@ -93,8 +93,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     if (breedPlanId) void preselect(breedPlanId);
   }, [breedPlanId]);
 
-  const taskOf = ({ plan }: BirthEntry) =>
-    plan ? birthTaskOf(plan, task, store.getState().taskData.tasks) : null;
+  const taskOf = ({ plan }: BirthEntry) => (plan ? birthTaskOf(plan, task, store.getState().taskData) : null);
 
   const { save, isSaving } = useSaveOrQueue<BirthEntry>({
     check(entered) {

@@ -7,7 +7,7 @@ import { AppText } from '#/ui/core/AppText';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { TaskTypeField, type TaskTypeRow } from '#/ui/fields/TaskTypeField';
 import { FormFrame } from '#/ui/forms/FormFrame';
-import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
+import { getTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 
 import { chainStyles } from './chainStyles';
 
@@ -26,7 +26,7 @@ export function ChainTaskItemForm({ task, chainId, afterSave, closeModal }: Chai
   const [name, setName] = useState(task?.name ?? '');
   const [days, setDays] = useState(String(task?.days ?? ''));
   const [type, setType] = useState<TaskTypeRow | undefined>(() =>
-    task ? findTaskIcon(TaskIconsNew, task.icon) : undefined,
+    task ? getTaskIcon(TaskIconsNew, task.icon) : undefined,
   );
   const [showsErrors, setShowsErrors] = useState(false);
 

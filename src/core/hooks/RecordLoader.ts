@@ -27,6 +27,8 @@ export type LoadedRecord<Record> = {
   runId: number | null;
   hasFailed: boolean;
   isRefused: boolean;
+  /** The server has no such record any more. */
+  isGone: boolean;
 };
 
 export const noRecord: LoadedRecord<never> = {
@@ -34,6 +36,7 @@ export const noRecord: LoadedRecord<never> = {
   runId: null,
   hasFailed: false,
   isRefused: false,
+  isGone: false,
 };
 
 let lastRun = 0;
@@ -92,7 +95,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
       const record = (await source.read?.(key).catch(() => null)) ?? null;
       if (record !== null && this.state.record === null) set({ record });
     };
-    this.set({ runId, hasFailed: false });
+    this.set({ runId, hasFailed: false, isGone: false });
 
     /** A request may end sooner than the copy is read, most of all without a network. */
     const copyShown = showCopy();
@@ -107,7 +110,8 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
         return set({ record: isSame ? this.state.record : record, runId: null, isRefused: false });
       }
       await copyShown;
-      if (data === null || answer.status >= 500) return set({ runId: null, hasFailed: true });
+      if (data === null || answer.status >= 500)
+        return set({ runId: null, hasFailed: true, isGone: answer.status === 404 });
       if (this.state.runId === runId) source.onRefused?.(answer);
       set({ runId: null, isRefused: true });
     } catch {

@@ -15,7 +15,7 @@ export function useCachedRecord<Key, Record, Data = Record>(
   const [loader] = useState(() => new RecordLoader(source));
   loader.source = source;
   const { state, isStarting } = useLoader(loader, key as Key);
-  const { record, runId, hasFailed } = isStarting ? noRecord : state;
+  const { record, runId, hasFailed, isGone } = isStarting ? noRecord : state;
   return {
     record,
     /** Nothing can be shown yet. */
@@ -24,6 +24,7 @@ export function useCachedRecord<Key, Record, Data = Record>(
     isAsking: isStarting || runId !== null,
     /** The last request didn't reach the server, or found it broken. */
     hasFailed,
+    isGone,
     /** The server refused the record; ends with the next accepted answer. */
     isRefused: state.isRefused,
     reload: loader.reload,

@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useMemo } from 'react';
 
 import type { RecordSource } from './RecordLoader';
 import { useCachedRecord } from './useCachedRecord';
@@ -8,7 +9,7 @@ type Id = number | string;
 
 /**
  * The record of a profile. The row that opened it is shown at once: the list may know more of it than the copy, and is
- * all there is before the first visit.
+ * all there is before the first visit. When somebody else has deleted the record, its screen closes.
  */
 export function useOpenedRecord<Record extends { id: Id }>(
   source: RecordSource<Id, Record>,
@@ -24,6 +25,12 @@ export function useOpenedRecord<Record extends { id: Id }>(
     return listed ? { ...source, read } : source;
   }, [source, listed]);
   const loaded = useCachedRecord(known, id);
-  useReturn(loaded.reloadOutdated);
+  const navigation = useContext(NavigationContext);
+  const leave = () => navigation?.isFocused() && navigation.goBack();
+  const onGone = useEffectEvent(leave);
+  useEffect(() => {
+    if (loaded.isGone) onGone();
+  }, [loaded.isGone]);
+  useReturn(loaded.isGone ? leave : loaded.reloadOutdated);
   return { ...loaded, record: loaded.record ?? listed, isLoading: loaded.isLoading && !listed };
 }

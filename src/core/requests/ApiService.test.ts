@@ -5,6 +5,7 @@ import { platformFetch } from '#/platform/http';
 
 import { ApiService } from './ApiService';
 import { get, path, post, postForm } from './endpoints';
+import { NetworkStatus } from './NetworkStatus';
 import { isSessionExpired } from './SessionExpired';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
@@ -268,4 +269,20 @@ describe('signing in', () => {
     fetchMock.mockResolvedValue(answer(200, '{"success":true}'));
     await expect(ApiService.authUserRequest('https://host/login', {})).rejects.toThrow();
   });
+});
+
+test('offline, who looks at one record after the other hears of it once, and each change is told', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  const look = () => settled(get('admin/breeders'));
+  await look();
+  await look();
+  expect(alerts()).toHaveLength(1);
+  await settled(post('admin/breeders', {}));
+  expect(alerts()).toHaveLength(2);
+
+  fetchMock.mockResolvedValueOnce(answer(200, '{}'));
+  await look();
+  await look();
+  expect(alerts()).toHaveLength(3);
 });

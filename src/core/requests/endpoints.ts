@@ -22,13 +22,17 @@ export const get = <T>(address: string, query?: Query) =>
     zone: 'address',
   });
 
+/** One record by its id. Its kind, such as "litter", is told to the user when there is no such record any more. */
+export const getRecord = <T>(record: string, address: string) =>
+  send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', record });
+
 /** The same for the lists of the whole rabbitry. */
 export const getLong = <T>(address: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isLong: true });
 
 /** For the few changes that the server wants as a GET. */
-export const getToChange = <T>(address: string) =>
-  send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true });
+export const getToChange = <T>(address: string, record?: string) =>
+  send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true, record });
 
 /** Days and weights in a body leave as the account writes them by then. */
 async function sendBody<T>(method: 'POST' | 'PUT', address: string, body: object | null): Promise<Answer<T>> {

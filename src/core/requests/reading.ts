@@ -6,8 +6,8 @@ import { failureText, sendError } from './failures';
 import { refusalText } from './refusalText';
 import { SessionExpired } from './SessionExpired';
 
-/** Lets an answer through to be read; null when there is nothing to read. */
-export function checkRequest(answer: Response): Response | null {
+/** Lets an answer through to be read; null when there is nothing to read. `record` is what was asked for. */
+export function checkRequest(answer: Response, record?: string): Response | null {
   const report = () => reportMessage(`status ${answer.status} ${failureText(answer)}`);
   switch (answer.status) {
     case 0:
@@ -20,7 +20,12 @@ export function checkRequest(answer: Response): Response | null {
       return answer;
     case 404:
       report();
-      AppAlert.show('Failed', 'Sorry, something went wrong');
+      AppAlert.show(
+        'Failed',
+        record
+          ? `This ${record} doesn't exist any more. Somebody else may have deleted it.`
+          : 'Sorry, something went wrong',
+      );
       return null;
     case 500:
       // The reason that JSON may hold is known only when it has been read.

@@ -7,6 +7,7 @@ import { type Answer } from './Answer';
 import { errorData } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
+import { isOfflineTold } from './isOfflineTold';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
@@ -26,6 +27,8 @@ export type Request = {
   form?: FormFields;
   /** What is asked for changes records, although it is a GET. */
   isChange?: boolean;
+  /** What the address names, such as "litter": if there is none any more, the user hears that somebody may have deleted it. */
+  record?: string;
   /** The answer may be long. */
   isLong?: boolean;
   /** Where the server learns the device's time zone. */
@@ -99,7 +102,8 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       init.body = json;
     }
     const response = await platformFetch(address, init, knownMark);
-    const checked = checkRequest(response);
+    const checked = checkRequest(response, request.record);
+    if (request.record && response.status === 404) countServerChange();
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
     const data = request.allowsPage
       ? await parseHtml(checked, withStatus)
@@ -114,7 +118,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
       AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error, isForLater);
+    return await errorData(error, isForLater || (!isChange && (await isOfflineTold())));
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);

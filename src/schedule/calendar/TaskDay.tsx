@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
 import { monthName } from '#/core/dates/months';
-import { isoDay } from '#/core/dates/userDate';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -14,6 +13,7 @@ export const taskDayHeight = 72;
 
 type TaskDayProps = {
   day: Date;
+  isToday: boolean;
   isOfMonth: boolean;
   tasks: readonly Task[];
   /** One of them is about to open. */
@@ -22,8 +22,7 @@ type TaskDayProps = {
 };
 
 /** A day of the task calendar: the sign of its only task, or how many there are. */
-export function TaskDay({ day, isOfMonth, tasks, isBusy, onPress }: TaskDayProps) {
-  const isToday = isoDay(day) === isoDay(new Date());
+export function TaskDay({ day, isToday, isOfMonth, tasks, isBusy, onPress }: TaskDayProps) {
   const [task] = tasks;
   const what = tasks.length > 1 ? `${tasks.length} tasks` : (task?.name ?? 'no tasks');
   return (

@@ -1,6 +1,7 @@
 import type { Task } from '#/api/tasks/Task';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { accepted, type Answer } from '#/core/requests/Answer';
+import { countServerChange } from '#/core/requests/serverChanges';
 import { calendarSource, type CalendarQuestion, daysInView, fetchAhead } from './calendarSource';
 
 test.each([
@@ -59,6 +60,21 @@ test.each<[string, Answer<Task[]> | Error, number]>([
   // It is on the device by now.
   await fetchAhead(month);
   expect(ask).toHaveBeenCalledTimes(requests);
+});
+
+test('a month that was fetched before a task moved into it is asked for again', async () => {
+  const ask = jest.spyOn(ScheduleService, 'getEventsCalendarEvents').mockReset();
+  let end = () => {};
+  ask
+    .mockImplementationOnce(() => new Promise((resolve) => (end = () => resolve(accepted([])))))
+    .mockResolvedValue(accepted([{ id: 5 } as Task]));
+  const month: CalendarQuestion = { ...february, from: '2026-08-30' };
+  const fetching = fetchAhead(month);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  countServerChange();
+  expect((await calendarSource.ask(month)).data).toEqual([{ id: 5 }]);
+  end();
+  await fetching;
 });
 
 test('the archive is asked for with the marks of what is put away', async () => {

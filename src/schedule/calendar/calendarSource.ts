@@ -8,6 +8,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { askKept } from '#/core/requests/askKept';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { untilLineIsFree } from '#/core/requests/send';
+import { serverChanges } from '#/core/requests/serverChanges';
 import { askTasks } from '#/offline/askTasks';
 import { withWaitingWork } from '#/offline/withWaitingWork';
 
@@ -35,8 +36,8 @@ const typeOf = (tab: CalendarTab) =>
  */
 const copyName = ({ tab, from }: CalendarQuestion) => `${tab === 'archived' ? tab : typeOf(tab)} ${from}`;
 
-/** Months that are fetched before the user turns to them. */
-const ahead = new Map<string, Promise<Answer<Task[]>>>();
+/** Months that are fetched before the user turns to them. A change since then may have moved a task into one. */
+const ahead = new Map<string, { month: Promise<Answer<Task[]>>; changes: number }>();
 
 function askMonth(question: CalendarQuestion, isForLater = false): Promise<Answer<Task[]>> {
   const { tab, keyword, from, until } = question;
@@ -59,7 +60,9 @@ export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
     return tasks && withWaitingWork(tasks);
   },
   async ask(question) {
-    const fetched = question.keyword ? null : await ahead.get(copyName(question))?.catch(() => null);
+    const known = question.keyword ? undefined : ahead.get(copyName(question));
+    const isLatest = known?.changes === serverChanges();
+    const fetched = isLatest ? await known?.month.catch(() => null) : null;
     return askTasks(fetched?.data ? Promise.resolve(fetched) : askMonth(question));
   },
 };
@@ -71,7 +74,7 @@ export async function fetchAhead(question: CalendarQuestion): Promise<void> {
   if (ahead.has(name) || (await getCalendarEvents(name)) || (await NetworkStatus.isConnected()) === false)
     return;
   const month = askMonth(question, true);
-  ahead.set(name, month);
+  ahead.set(name, { month, changes: serverChanges() });
   await month.catch((error: unknown) => console.warn('The next month was not fetched', error));
   ahead.delete(name);
 }

@@ -2,6 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
 import { longDay } from '#/core/dates/longDay';
+import { useToday } from '#/core/hooks/useToday';
 import { FarmIcon } from '#/images/icons/FarmIcon';
 import { QrCodeIcon } from '#/images/icons/QrCodeIcon';
 import { useAppSelector } from '#/state/store';
@@ -22,7 +23,6 @@ import { SeenScroll } from './SeenScroll';
 import { SummaryCards } from './SummaryCards';
 import { useMessagePlace } from './useMessagePlace';
 import { useRabbitryFigures } from './useRabbitryFigures';
-import { useToday } from './useToday';
 
 const DashboardActions = lazy(async () => ({
   default: (await import('./DashboardActions')).DashboardActions,

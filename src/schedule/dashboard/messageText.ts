@@ -1,4 +1,4 @@
-export type MessageLink = {
+export type DashboardMessageLink = {
   /** Leads to a screen of the app; else the target is an address. */
   isInternal: boolean;
   label: string;
@@ -9,7 +9,7 @@ export type MessageLink = {
 const linkBlock = /##(.*)##.*/;
 
 /** Parts a message into what can be read and the links at its end. */
-export function messageText(message: string): { text: string; links: MessageLink[] } {
+export function messageText(message: string): { text: string; links: DashboardMessageLink[] } {
   const block = linkBlock.exec(message)?.[1];
   if (block === undefined) return { text: message, links: [] };
   const links = block.split('##,##').map((link) => {

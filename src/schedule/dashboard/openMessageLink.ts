@@ -7,13 +7,13 @@ import { userWithChains } from '#/state/session/breedingChainSetup';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import type { MenuScreen } from '#/ui/navigation/RootParamList';
 
-import type { MessageLink } from './messageText';
+import type { DashboardMessageLink } from './messageText';
 
 const sayInvalid = () => AppAlert.show('Failed', 'Sorry, link is invalid');
 
 /** Leads where a link of the dashboard's message points: into the app or out of it. */
 export async function openMessageLink(
-  { isInternal, target }: MessageLink,
+  { isInternal, target }: DashboardMessageLink,
   { navigate }: Pick<AppNavigation, 'navigate'>,
 ) {
   if (!isInternal) return openAddress(target.replace(/["']/g, ''), sayInvalid);

@@ -45,7 +45,7 @@ export function NotificationsModal({ closeModal }: { closeModal: () => void }) {
         list={notifications}
         renderRow={(row) => (
           <NotificationRow
-            isBusy={notifications.isBusy(row)}
+            isBusy={notifications.isBusy(row) || work.isAwaited(row)}
             row={row}
             onLongPress={() => setMenuOf(row)}
             onPress={() => work.perform(row)}

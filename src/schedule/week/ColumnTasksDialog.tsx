@@ -14,11 +14,11 @@ import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
 import { columnTasks } from './columnTasks';
-import type { GridColumn } from './gridColumns';
+import type { ScheduleColumn } from './gridColumns';
 import { SubjectSign } from './SubjectSign';
 
 /** A column, or one week of it. */
-export type ShownTasks = { column: GridColumn; entry?: ScheduleWeekEntry };
+export type ShownTasks = { column: ScheduleColumn; entry?: ScheduleWeekEntry };
 
 type TaskSteps = {
   /** The server has yet to say what the task needs. */

@@ -9,15 +9,15 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { TaskDisc } from '#/ui/lists/TaskDisc';
 
-import type { GridColumn } from './gridColumns';
+import type { ScheduleColumn } from './gridColumns';
 import { SubjectSign } from './SubjectSign';
 import { isSameWeek, type Week, weekOf } from './weekRows';
 
 type GridTableProps = {
   weeks: readonly Week[];
-  columns: readonly GridColumn[];
-  onColumnPress: (column: GridColumn) => void;
-  onEntryPress: (column: GridColumn, entry: ScheduleWeekEntry) => void;
+  columns: readonly ScheduleColumn[];
+  onColumnPress: (column: ScheduleColumn) => void;
+  onEntryPress: (column: ScheduleColumn, entry: ScheduleWeekEntry) => void;
 };
 
 const columnWidth = 68;
@@ -30,7 +30,7 @@ export function GridTable({ weeks, columns, onColumnPress, onEntryPress }: GridT
   const rowHeight = Math.max(leastHeight, Math.floor(space / (weeks.length + 1)));
   const row = useMemo(() => ({ height: rowHeight }), [rowHeight]);
 
-  const renderColumn = (column: GridColumn) => (
+  const renderColumn = (column: ScheduleColumn) => (
     <View style={styles.column}>
       <View style={styles.spine} />
       <TouchArea

@@ -5,10 +5,10 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
-import type { GridColumn } from './gridColumns';
+import type { ScheduleColumn } from './gridColumns';
 
 type SubjectSignProps = {
-  column: GridColumn;
+  column: ScheduleColumn;
   size: number;
   /** What the disc of a litter reads. */
   litter?: string;

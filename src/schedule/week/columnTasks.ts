@@ -8,10 +8,10 @@ import { alertRefusal } from '#/core/requests/refusal';
 import { askTasks } from '#/offline/askTasks';
 import { subjectOf } from '#/tasks/taskFacts';
 
-import type { GridColumn } from './gridColumns';
+import type { ScheduleColumn } from './gridColumns';
 
 /** The tasks of a column: those of one week, or without an entry all that are not archived. */
-type Asked = Pick<GridColumn, 'id' | 'type'> & { entry?: ScheduleWeekEntry };
+type Asked = Pick<ScheduleColumn, 'id' | 'type'> & { entry?: ScheduleWeekEntry };
 
 /** The device keeps the tasks of one column, whichever was looked at last. */
 function isOf(task: Task, { id, type }: Asked) {

@@ -1,12 +1,12 @@
 import type { Id } from '#/api/records';
 import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
-import type { TaskSubject } from '#/api/tasks/Task';
+import type { Task, TaskSubject } from '#/api/tasks/Task';
 import type { TaskSubjects } from '#/tasks/taskFacts';
 
 import type { GridLists } from './gridSource';
 
 /** The tasks of one subject, week by week. */
-export type GridColumn = {
+export type ScheduleColumn = {
   id: Id;
   type: TaskSubject;
   /** What the user calls the subject; may be empty. */
@@ -15,26 +15,31 @@ export type GridColumn = {
   entries: ScheduleWeekEntry[];
 };
 
+/** The grid's answer has its tasks only in short: whose they are is known from where they stand. */
+function entriesOf(entries: ScheduleWeekEntry[], subject: Pick<Task, 'breeders' | 'litters'>) {
+  return entries
+    .filter(({ count }) => count)
+    .map((entry) => (entry.event ? { ...entry, event: { ...entry.event, ...subject } } : entry));
+}
+
 /** The user's own tasks, then each breeder's, then each litter's; a subject without tasks has no column. */
-export function gridColumns({ general, breeders, litters }: GridLists): GridColumn[] {
-  const columns: GridColumn[] = [
-    { id: 'GeneralEvents', type: 'general', name: 'G', subjects: {}, entries: general ?? [] },
-    ...(breeders ?? []).map(({ events = [], ...breeder }): GridColumn => ({
+export function gridColumns({ general, breeders, litters }: GridLists): ScheduleColumn[] {
+  const columns: ScheduleColumn[] = [
+    { id: 'GeneralEvents', type: 'general', name: 'G', subjects: {}, entries: entriesOf(general ?? [], {}) },
+    ...(breeders ?? []).map(({ events = [], ...breeder }): ScheduleColumn => ({
       id: breeder.id,
       type: 'breeder',
       name: breeder.tattoo ?? '',
       subjects: { breeder },
-      entries: events,
+      entries: entriesOf(events, { breeders: [breeder] }),
     })),
-    ...(litters ?? []).map(({ events = [], ...litter }): GridColumn => ({
+    ...(litters ?? []).map(({ events = [], ...litter }): ScheduleColumn => ({
       id: litter.id,
       type: 'litter',
       name: String(litter.given_id ?? ''),
       subjects: { litter },
-      entries: events,
+      entries: entriesOf(events, { litters: [litter] }),
     })),
   ];
-  return columns
-    .map((column) => ({ ...column, entries: column.entries.filter(({ count }) => count) }))
-    .filter(({ entries }) => entries.length > 0);
+  return columns.filter(({ entries }) => entries.length > 0);
 }

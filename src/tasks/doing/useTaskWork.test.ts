@@ -100,7 +100,7 @@ test('a plan that the server refuses opens nothing', async () => {
 });
 
 test.each(['list', 'timeline', 'calendar', 'week'] as const)(
-  'in the %s a task with the sign of a breeding, but without a plan, opens its form and stays open',
+  'in the %s a task with the sign of a breeding, but without a plan, is done with its form if it has a subject',
   async (place) => {
     const told = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
     const hay: Task = { ...breeding, type: 'general', breeders: [], breed_id: null };
@@ -109,11 +109,15 @@ test.each(['list', 'timeline', 'calendar', 'week'] as const)(
     await view.run(({ perform }) => perform(hay));
     expect(view.opened()).toMatchObject({ dialog: 'form', task: hay });
     expect(told).not.toHaveBeenCalled();
+    await view.run(({ open: form, stepsOf }) => form && stepsOf(form).afterEdit(hay));
+    expect(view.afterWork).not.toHaveBeenCalled();
 
-    await view.run(({ perform }) => perform({ ...hay, type: 'breeder', breeders: [bella] }));
+    const ears: Task = { ...hay, type: 'breeder', breeders: [bella] };
+    jest.spyOn(TaskService, 'getById').mockResolvedValue(accepted(ears));
+    await view.run(({ perform }) => perform(ears));
     expect(view.opened()).toMatchObject({ dialog: 'form' });
     expect(told).toHaveBeenCalledTimes(1);
-    await view.report('afterSave');
-    expect(view.afterWork).not.toHaveBeenCalled();
+    await view.run(({ open: form, stepsOf }) => form && stepsOf(form).afterEdit(ears));
+    expect(view.afterWork).toHaveBeenCalledWith(ears, 'form');
   },
 );

@@ -61,7 +61,7 @@ export function useTaskWork({ place, reload, afterWork, showScheduleModal }: Tas
     else {
       // Only the task of a breeder or a litter can have lost its plan. A general one may just have its icon.
       if (subtype === 'breed' && !breed_id && hasSubject(subjects)) AppAlert.show('Failed', lostPlan(place));
-      const isWork = subtype !== 'breed' && hasSubject(subjects);
+      const isWork = hasSubject(subjects) && !(subtype === 'breed' && breed_id);
       setOpen({ dialog: 'form', task: whole, subjects: place === 'week' ? subjects : undefined, isWork });
     }
   }

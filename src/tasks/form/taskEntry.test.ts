@@ -49,6 +49,12 @@ test('an edit changes what the user changed, and keeps what somebody else has ch
     type: 'litter',
     relation: { id: '8' },
     type_id: 8,
+    litter_id: 8,
     holderName: 'A7',
   });
+  const general = editedTask(
+    { ...newest, type: 'litter', litter_id: 8 },
+    editOf(from, { ...from, type: 'general', subject: null }),
+  );
+  expect(general).toMatchObject({ type: 'general', type_id: '', litter_id: null });
 });

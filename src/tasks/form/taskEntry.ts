@@ -6,7 +6,7 @@ import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { type Day, readDay, thisDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
 import { RecurringTypes } from '#/ui/tables/taskChoices';
-import { findTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
+import { getTaskIcon, TaskIconsNew } from '#/ui/tables/taskIcons';
 import { subjectOf } from '#/tasks/taskFacts';
 
 /** What a task is about, as the form shows it. */
@@ -56,7 +56,7 @@ export function entryOf({ task, ...given }: Known): TaskEntry {
     date: readDay(task?.date) ?? thisDay(),
     recurring: RecurringTypes.find(({ id }) => id === Number(task?.recurring))?.id ?? 1,
     notes: task?.notes ?? '',
-    icon: findTaskIcon(TaskIconsNew, task?.icon)?.style,
+    icon: getTaskIcon(TaskIconsNew, task?.icon)?.style,
   };
 }
 
@@ -77,12 +77,13 @@ export function newTaskOf({ type, subject, icon, ...entry }: TaskEntry): NewTask
 
 /** The same as the screen of the dashboard sends it. */
 export function newTaskOfScreen(entry: TaskEntry): NewTask {
-  const { type, subject, recurring } = entry;
+  const { type, subject, recurring, notes } = entry;
   const id = type === 'general' ? '' : (subject?.id ?? '');
   const record = {
     ...newTaskOf(entry),
     id: '',
     recurring: String(recurring),
+    notes: notes || undefined,
     relation: { id },
     type_changed: true,
     ...(type !== 'general' && {

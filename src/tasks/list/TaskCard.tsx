@@ -5,6 +5,7 @@ import { SwipeActionType } from '#/core/enums/recordActions';
 import { isActionable } from '#/tasks/doing/workOf';
 import { isClosed, subjectOf } from '#/tasks/taskFacts';
 import { MenuButton } from '#/ui/buttons/MenuButton';
+import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -16,6 +17,7 @@ import { getDurationStatus } from './getDurationStatus';
 
 type TaskCardProps = {
   task: Task;
+  today: Date;
   isBusy: boolean;
   /** In the archive a swipe brings the task back. */
   isArchive: boolean;
@@ -30,9 +32,9 @@ type TaskCardProps = {
 };
 
 /** A task in a list. Swiped to the right it can be marked as done, to the left edited and deleted. */
-export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }: TaskCardProps) {
+export function TaskCard({ task, today, isBusy, isArchive, canEdit, canDelete, ...on }: TaskCardProps) {
   const { breeder, litter } = subjectOf(task);
-  const due = getDurationStatus(task.date);
+  const due = getDurationStatus(task.date, today);
   const closed = isClosed(task) && styles.closed;
 
   const done = isBusy
@@ -65,7 +67,11 @@ export function TaskCard({ task, isBusy, isArchive, canEdit, canDelete, ...on }:
             <AppText style={[styles.date, closed]}>{task.date}</AppText>
           </View>
           {due && <TextBadge {...due} />}
-          <MenuButton of={task.name} color="#727272" style={styles.menu} onPress={on.onMenuPress} />
+          {isBusy ? (
+            <ProgressIndicator size="small" style={styles.menu} />
+          ) : (
+            <MenuButton of={task.name} color="#727272" style={styles.menu} onPress={on.onMenuPress} />
+          )}
         </View>
         <View style={styles.bottom}>
           <AppText numberOfLines={1} style={[styles.whose, closed]}>
@@ -93,7 +99,7 @@ const styles = StyleSheet.create({
   actionable: { textDecorationLine: 'underline' },
   closed: { textDecorationLine: 'line-through' },
   date: { fontSize: 13, lineHeight: 17, color: palette.muted },
-  menu: { width: 44, height: 48, marginLeft: -8 },
+  menu: { flexGrow: 0, flexBasis: 'auto', width: 44, height: 48, marginLeft: -8 },
   bottom: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -41,6 +41,7 @@ function Fields({ filterOptions, onSubmit, closeModal }: Omit<TaskFilterModalPro
     >
       <TaskTypeField
         chosen={TaskIconsNew.find(({ value }) => value === subtype)}
+        height={0.9}
         onChange={({ value }) => setSubtype(value)}
         onClear={() => setSubtype('')}
       />

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { QuickActionItemType } from '#/core/enums/buttons';
+import { useToday } from '#/core/hooks/useToday';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useAppSelector } from '#/state/store';
-import type { TaskTab } from '#/state/tasks/TaskQuestion';
+import { isSearch, type TaskTab } from '#/state/tasks/TaskQuestion';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -21,6 +22,7 @@ import { PagedList } from '#/ui/lists/PagedList';
 import { isClosed, type TaskRemoval } from '#/tasks/taskFacts';
 import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
+import { wasWeighed } from '#/tasks/doing/wasWeighed';
 import { workOf } from '#/tasks/doing/workOf';
 import { TaskCard } from './TaskCard';
 import { TaskFilterModal } from './TaskFilterModal';
@@ -42,6 +44,7 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const tasks = useTaskList(searchKeyword);
   const { question: shown } = tasks;
+  const today = useToday();
   const work = useTaskWork({
     place: 'list',
     reload: tasks.reload,
@@ -55,9 +58,9 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
   const [question, setQuestion] = useState<TaskRemoval | null>(null);
   const [isFiltering, setFiltering] = useState(false);
 
-  /** Work that is recorded in a dialog counts as done when that is saved. */
+  /** Work that is recorded in a dialog counts as done when that is saved. What is on record needs no second time. */
   function complete(task: Task) {
-    if (!isClosed(task) && workOf(task, 'list')) work.perform(task);
+    if (!isClosed(task) && workOf(task, 'list') && !wasWeighed(task)) work.perform(task);
     else void tasks.closeEvent(task);
   }
 
@@ -70,9 +73,13 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
     <PagedList
       // The key remounts the list for another tab, search or filter, so that it starts at its top.
       key={[shown.tab, shown.keyword, shown.breed, shown.subtype].join()}
-      empty="No tasks yet!"
-      emptyInfo={tasks.isOnline || 'Tasks that you have seen online are shown here without a network too'}
+      empty={isSearch(shown) ? 'No tasks found!' : 'No tasks yet!'}
+      emptyInfo={
+        !isSearch(shown) &&
+        (tasks.isOnline || 'Tasks that you have seen online are shown here without a network too')
+      }
       list={tasks.list}
+      moreTitle="Load More"
       renderRow={(task) => (
         <TaskCard
           canDelete={scheduleDelete}
@@ -80,6 +87,7 @@ export function TasksListNew({ searchKeyword = '' }: TasksListNewProps) {
           isArchive={shown.tab === 'archived'}
           isBusy={tasks.isBusy(task)}
           task={task}
+          today={today}
           onDelete={() => setQuestion({ task, about: 'delete' })}
           onDone={() => complete(task)}
           onEdit={() => work.edit(task)}

@@ -10,6 +10,6 @@ test.each([
   [7, '7 days', '#f39c12'],
   [8, undefined, undefined],
 ])('a task due in %s days', (days, text, color) => {
-  const status = getDurationStatus(userDate(addDays(today(), days)));
+  const status = getDurationStatus(userDate(addDays(today(), days)), today());
   expect([status?.text, status?.color]).toEqual([text, color]);
 });

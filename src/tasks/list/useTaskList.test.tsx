@@ -6,6 +6,7 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { accepted } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { countServerChange } from '#/core/requests/serverChanges';
 import { store } from '#/state/store';
 import { useTaskList } from './useTaskList';
 
@@ -26,4 +27,34 @@ test('the end of a long list asks for one page at a time', async () => {
   );
   await act(async () => {});
   expect(get.mock.calls.map(([query]) => query.page)).toEqual([1, 2]);
+});
+
+test('a list that was read on asks for all its pages when a task is done, and on the way back after a change', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
+  const page = (first: number) =>
+    Array.from(
+      { length: 30 },
+      (_, index) => ({ id: first + index, date: '', closed: 0, archived: 0 }) as Task,
+    );
+  const get = jest
+    .spyOn(TaskService, 'getTasks')
+    .mockImplementation(async (query) =>
+      accepted({ data: page(30 * Number(query?.page)), current_page: Number(query?.page), last_page: 3 }),
+    );
+  jest.spyOn(TaskService, 'closeTask').mockResolvedValue(accepted({ success: true }));
+  const { result } = renderHook(() => useTaskList(''), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => {});
+  await act(async () => result.current.list.more?.());
+  const asked = async (step: () => unknown) => {
+    get.mockClear();
+    await act(async () => void step());
+    return get.mock.calls.map(([query]) => query.page);
+  };
+  // The next one of a weekly chore may belong to the first page.
+  expect(await asked(() => result.current.closeEvent(result.current.list.rows[40]!))).toEqual([1, 2]);
+  expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([]);
+  countServerChange();
+  expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([1, 2]);
 });

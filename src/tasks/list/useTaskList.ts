@@ -34,7 +34,7 @@ export function useTaskList(searchKeyword: string) {
     return isReachable;
   }
 
-  const changesKnown = useRef(0);
+  const changesKnown = useRef(serverChanges());
   /** Asks for every page of the question: whoever has read on keeps their place. */
   async function show(next: TaskQuestion) {
     changesKnown.current = serverChanges();
@@ -44,7 +44,11 @@ export function useTaskList(searchKeyword: string) {
     for (let page = 1; page <= next.page; page++)
       await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
   }
-  const reload = () => show(question);
+  /** By the time something was done, the user may have turned to another tab. */
+  const reload = () => show(store.getState().taskData.question);
+  async function reloadOutdated() {
+    if (tasks.hasFailed || changesKnown.current !== serverChanges()) await reload();
+  }
   const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
 
   const start = useEffectEvent(async () => {
@@ -57,10 +61,8 @@ export function useTaskList(searchKeyword: string) {
     const tab = taskTabs.find((one) => one === type.toLowerCase()) ?? question.tab;
     void (tab === question.tab ? reload() : change({ tab }));
   });
-  useWake(() => {
-    // The event of the queue may have reloaded the list just before.
-    if (changesKnown.current !== serverChanges()) void reload();
-  });
+  // The event of the queue may have reloaded the list just before.
+  useWake(reloadOutdated);
 
   async function refresh() {
     setRefreshing(true);
@@ -99,8 +101,7 @@ export function useTaskList(searchKeyword: string) {
       task,
       async () => {
         // The server creates the next task of a repeated one when it is closed.
-        if (await dispatch(ActionCreators.done_task(task.id, task.closed)))
-          void dispatch(ActionCreators.fecth_tasks(question));
+        if (await dispatch(ActionCreators.done_task(task.id, task.closed))) void reload();
       },
       () => dispatch(ActionCreators.task_done_db(task, task.closed)),
     );
@@ -123,6 +124,7 @@ export function useTaskList(searchKeyword: string) {
     hasMore: tasks.hasFailed || question.page < tasks.totalPageCount,
     hasFailed: tasks.hasFailed,
     refresh: () => void refresh(),
+    reloadOutdated,
     more: () => void more(),
   };
 

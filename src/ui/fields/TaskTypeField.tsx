@@ -21,6 +21,8 @@ type TaskTypeFieldProps = {
   onChange: (row: TaskTypeRow) => void;
   /** A press on the chosen kind takes it back. Without it a kind stays chosen. */
   onClear?: () => void;
+  /** How much of the screen the sheet takes. */
+  height?: number;
   /** What the field is for, behind its info icon. */
   help?: string;
   /** The kind can only be read. */
@@ -33,6 +35,7 @@ export function TaskTypeField({
   chosen,
   onChange,
   onClear,
+  height = 0.8,
   help,
   isLocked = false,
   error,
@@ -64,7 +67,7 @@ export function TaskTypeField({
       </View>
       {!!error && <FieldError text={error} />}
       <BottomSheet
-        height={0.8}
+        height={height}
         right={{ text: 'Close', icon: 'times', onPress: close }}
         title="Select a Task Type"
         visible={isOpen}

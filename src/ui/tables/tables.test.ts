@@ -10,7 +10,7 @@ import {
 } from '#/ui/tables/genotypeAlleles';
 import { GenotypeColor } from '#/ui/tables/GenotypeColor';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
-import { findTaskIcon, TaskIcons, TaskIconsNew } from '#/ui/tables/taskIcons';
+import { getTaskIcon, TaskIcons, TaskIconsNew } from '#/ui/tables/taskIcons';
 
 test.each([
   ['Black(aa B_ C_ D_ E_)', 'a a B _ C _ D _ E _ en en'],
@@ -35,10 +35,10 @@ test('every colour gives alleles that the fields of their places offer', () => {
 });
 
 test('a stored icon is found whatever its colour class', () => {
-  expect(findTaskIcon(TaskIconsNew, 'fa-medkit bg-gray')?.style).toBe('fa-medkit bg-orange');
-  expect(findTaskIcon(TaskIcons, 'fa-list-alt bg-orange')?.icon).toBe('list-alt');
-  expect(findTaskIcon(TaskIconsNew, 'fa-list-alt bg-orange')).toBeUndefined();
-  expect(findTaskIcon(TaskIconsNew, null)).toBeUndefined();
+  expect(getTaskIcon(TaskIconsNew, 'fa-medkit bg-gray')?.style).toBe('fa-medkit bg-orange');
+  expect(getTaskIcon(TaskIcons, 'fa-list-alt bg-orange')?.icon).toBe('list-alt');
+  expect(getTaskIcon(TaskIconsNew, 'fa-list-alt bg-orange')).toBeUndefined();
+  expect(getTaskIcon(TaskIconsNew, null)).toBeUndefined();
 });
 
 test.each([

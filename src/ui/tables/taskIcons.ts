@@ -49,7 +49,7 @@ export const TaskIcons: readonly TaskIcon[] = [
 ];
 
 /** The row of the icon that a task has stored; its colour class doesn't count. */
-export function findTaskIcon<Row extends TaskIcon>(rows: readonly Row[], style: string | null | undefined) {
+export function getTaskIcon<Row extends TaskIcon>(rows: readonly Row[], style: string | null | undefined) {
   const stored = style?.toLowerCase() ?? '';
   return rows.find(({ type }) => stored.includes(type));
 }

@@ -3,9 +3,10 @@ import { useMemo, useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
-import { today } from '#/core/dates/days';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useReturn } from '#/core/hooks/useReturn';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
+import { useToday } from '#/core/hooks/useToday';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendWork } from '#/offline/sendWork';
@@ -25,14 +26,16 @@ import { gridSource } from './gridSource';
 import { GridTable } from './GridTable';
 import { weekRows } from './weekRows';
 
-type WeekGridProps = {
+type ScheduleWeekGridTabProps = {
   navigation: AppNavigation;
 };
 
 /** What is to be done week by week, for the user and for each breeder and litter. */
-export function WeekGrid({ navigation }: WeekGridProps) {
-  const { record: lists, hasFailed, reload } = useCachedRecord(gridSource);
+export function ScheduleWeekGridTab({ navigation }: ScheduleWeekGridTabProps) {
+  const { record: lists, hasFailed, reload, reloadOutdated } = useCachedRecord(gridSource);
   useScheduleChange(reload);
+  useReturn(reloadOutdated);
+  const today = useToday();
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
   /** The doe of a finished or missed breeding: the form for her next one opens. */
@@ -56,7 +59,7 @@ export function WeekGrid({ navigation }: WeekGridProps) {
       {columns.length > 0 ? (
         <GridTable
           columns={columns}
-          weeks={weekRows(lists.weeks, today())}
+          weeks={weekRows(lists.weeks, today)}
           onColumnPress={(column) => setShown({ column })}
           onEntryPress={(column, entry) => setShown({ column, entry })}
         />

@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
-import { today } from '#/core/dates/days';
+import { daysBetween } from '#/core/dates/days';
 import { addMonths, monthName } from '#/core/dates/months';
 import { userDate } from '#/core/dates/userDate';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useReturn } from '#/core/hooks/useReturn';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
+import { useToday } from '#/core/hooks/useToday';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { useAppSelector } from '#/state/store';
@@ -37,10 +39,11 @@ const tabs: { title: string; tab: CalendarTab }[] = [
 const noTasks: Task[] = [];
 
 /** The tasks of a month on their days. */
-export function TaskCalendar() {
+export function TaskCalendarTab() {
   const { scheduleEdit } = useAppSelector((state) => state.hideView);
+  const today = useToday();
   const [shown, setShown] = useState(() => ({
-    month: addMonths(today(), 0),
+    month: addMonths(today, 0),
     tab: 'active' as CalendarTab,
     keyword: '',
   }));
@@ -51,6 +54,7 @@ export function TaskCalendar() {
 
   const tasks = useCachedRecord(calendarSource, { tab, keyword, ...daysInView(month) });
   useScheduleChange(tasks.reload);
+  useReturn(tasks.reloadOutdated);
   const isSettled = !tasks.isAsking && !tasks.hasFailed && !keyword;
   useEffect(() => {
     if (isSettled) void fetchAhead({ tab, keyword: '', ...daysInView(addMonths(month, 1)) });
@@ -81,6 +85,7 @@ export function TaskCalendar() {
                 day={date}
                 isBusy={due.some(work.isAwaited)}
                 isOfMonth={isOfMonth}
+                isToday={daysBetween(today, date) === 0}
                 tasks={due}
                 onPress={() => (due.length > 1 ? setDay(due) : first && perform(first))}
               />
