@@ -169,6 +169,13 @@ walk(
     await visitor.press('Queue History');
     await visitor.sees('Belongs to Hollow Oak Rabbitry');
     await visitor.press('Back');
+    await visitor.press('Manage Farms');
+    await visitor.press('Menu of Hollow Oak Rabbitry');
+    await visitor.press('Delete');
+    await visitor.answer('Yes');
+    await visitor.sees(/If you delete the farm now[^]*Litter Born, Kindle/);
+    await visitor.press('Cancel');
+    await visitor.press('Back');
     assert.equal(sent('POST admin/litters').length, before);
 
     await switchTo('Hollow Oak Rabbitry');

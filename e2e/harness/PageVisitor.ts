@@ -177,6 +177,15 @@ export class PageVisitor extends Visitor {
     await this.page.reload();
   }
 
+  async leaveAndReturn() {
+    for (const state of ['hidden', 'visible']) {
+      await this.page.evaluate((visibilityState) => {
+        Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    }
+  }
+
   /** What the page has loaded so far stays on the device, and nothing else. */
   async cutNetwork() {
     await this.page.route(

@@ -363,6 +363,10 @@ export class TreeVisitor extends Visitor {
     await this.open();
   }
 
+  async leaveAndReturn() {
+    for (const state of ['background', 'active']) for (const tell of this.phone.stateListeners) tell(state);
+  }
+
   async cutNetwork() {
     this.phone.setOnline(false);
   }

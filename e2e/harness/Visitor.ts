@@ -66,6 +66,8 @@ export abstract class Visitor {
 
   /** Closes the app and opens it again. */
   abstract restart(): Promise<void>;
+  /** Puts the app into the background, and takes it up again. */
+  abstract leaveAndReturn(): Promise<void>;
   /** Takes the network away. The app itself stays on the device. */
   abstract cutNetwork(): Promise<void>;
   abstract restoreNetwork(): Promise<void>;

@@ -59,6 +59,12 @@ const activeFarm = jsonEntry<Farm>('ACTIVE_FARM_ID');
 export const { read: getActiveFarm, remove: removeActiveFarm } = activeFarm;
 /** Waits for the device, since the app restarts after a switch. */
 export const setActiveFarm = (farm: Farm) => activeFarm.update(() => farm);
+/** How many farms the account had when it was last asked, of which ten are counted. */
+export const {
+  read: getFarmCount,
+  write: setFarmCount,
+  remove: removeFarmCount,
+} = jsonEntry<number>('farm_count');
 
 // Breeders
 export const { read: getBreedersList, write: setBreedersList } = jsonEntry<BreederList>('breeders');

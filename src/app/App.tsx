@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { afterPaint, beginStart } from '#/core/afterPaint';
 import { followAccount } from '#/app/followAccount';
+import { followFarm } from '#/app/followFarm';
 import { lazyScreen } from '#/app/navigation/lazyScreen';
 import { OfflineBanner } from '#/app/OfflineBanner';
 import { RootNavigator } from '#/app/RootNavigator';
@@ -53,6 +54,7 @@ export function App() {
     });
   }, []);
   useEffect(followAccount, []);
+  useEffect(followFarm, []);
   useEffect(() => {
     if (!isPainted) return;
     void identifyInAnalytics();

@@ -1,4 +1,5 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { doubtFarm } from '#/core/requests/ownFarm';
 import { countServerChange } from '#/core/requests/serverChanges';
 import { executeQueue } from '#/offline/queue';
 import { type Reachability, watchReachability } from '#/platform/network';
@@ -13,6 +14,7 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
     report(reachable);
     if (reachable === false) wasLost = true;
     if (!reachable) return;
+    if (wasLost) doubtFarm();
     const sending = executeQueue();
     if (!wasLost) return;
     wasLost = false;

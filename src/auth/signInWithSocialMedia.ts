@@ -32,7 +32,7 @@ export async function signInWithSocialMedia(
   if (!accessToken) return false;
 
   try {
-    if (await startSession(accessToken, { appleCode, chooseFarm: false })) {
+    if (await startSession(accessToken, { appleCode })) {
       void registerPush({ onlyIfNone: false });
       return true;
     }

@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { storeSettings } from '#/core/settings/currentSettings';
+import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
@@ -284,6 +285,7 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
 
 test('in any order of events, work arrives once and in its place, or is named', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
+  SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
   const only = Number(process.env.SEED);
   const seeds = only ? [only] : Array.from({ length: 60 }, (_, index) => index + 1);
   for (const seed of seeds) {

@@ -5,7 +5,7 @@ import { clearAsync, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
@@ -357,6 +357,7 @@ describe('a call during a run', () => {
 });
 
 test('work is sent for its own account and on its own farm', async () => {
+  SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
   const farm = { id: 1, name: 'Old Mill' };
   await setActiveFarm(farm);
   await work.done();

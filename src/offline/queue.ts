@@ -1,13 +1,11 @@
-import { FarmService } from '#/api/farms/FarmService';
-import { getActiveFarm } from '#/api/LocalCache';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { inTurn } from '#/core/records/inTurn';
-import { isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
 import { inOneTab } from '#/platform/acrossTabs';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { getQueueHistory, hasFailed } from './queueHistory';
 import { runJob } from './runJob';
+import { isOnOwnFarm } from './toOwnFarm';
 import { unsentJobs } from './unsentJobs';
 
 const name = 'queue run';
@@ -26,13 +24,6 @@ export async function executeQueue(): Promise<void> {
 }
 
 type Test = (job: OfflineQueueJob) => boolean;
-
-/** Another device may have moved the account to another farm since. Until the server is back on ours, the work waits. */
-async function isOnOwnFarm(): Promise<boolean> {
-  const farm = await getActiveFarm();
-  const answer = farm && (await FarmService.FarmChangeHandle(farm.id).catch(() => null));
-  return !farm || (!!answer && !isRefused(answer));
-}
 
 async function sendUnsent(isTried: Test) {
   const tasks = new Set((await unsentJobs()).map(taskOf));

@@ -1,5 +1,6 @@
 import type { Question, ReadAnswer } from './answerReader';
 import { apiBaseUri } from './buildSettings';
+import { isPageLeft } from './holdPage.web';
 
 /** Holds the mark of an answer, by which it is known when it comes again. */
 export const markHeader = 'answer-mark';
@@ -15,6 +16,8 @@ export async function platformFetch(
   { signal, ...others }: RequestInit = {},
   knownMark?: string,
 ): Promise<Response> {
+  // The session may be in another farm or account by now.
+  if (isPageLeft()) return new Promise(() => {});
   const credentials = address.startsWith(apiBaseUri) ? 'include' : 'omit';
   const init: RequestInit = { credentials, cache: 'no-store', ...others };
   try {

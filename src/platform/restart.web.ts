@@ -1,10 +1,10 @@
 import { showAlert } from './alert';
-import { releasePage } from './holdPage.web';
+import { leavePage } from './holdPage.web';
 
 /** Without a connection the browser would put a page of its own in the place of the app. */
 const isInReach = () =>
   fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
-    () => true,
+    ({ status }) => status < 500,
     () => false,
   );
 
@@ -19,8 +19,22 @@ export async function restartApp(): Promise<void> {
  * it, and what was typed into it can't be saved.
  */
 export async function leaveOldRecords(): Promise<void> {
-  document.body.inert = true;
-  releasePage();
-  while (!(await isInReach())) await new Promise((resolve) => setTimeout(resolve, 1000));
+  leavePage();
+  const cover = coverPage();
+  while (!(await isInReach())) {
+    cover.textContent = 'There is no connection. The app starts again as soon as it is back.';
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
   location.reload();
+}
+
+function coverPage(): HTMLElement {
+  document.body.inert = true;
+  const cover = document.createElement('div');
+  cover.setAttribute('role', 'status');
+  cover.style.cssText = `position: fixed; inset: 0; z-index: 9999; display: grid; place-items: center; padding: 32px;
+    background: rgba(255, 255, 255, 0.9); color: #1d2b24; font: 16px/1.45 Helvetica, Arial, sans-serif; text-align: center`;
+  // Beside the body, which can't be touched or heard any more.
+  document.documentElement.append(cover);
+  return cover;
 }

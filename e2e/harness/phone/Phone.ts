@@ -24,6 +24,8 @@ export class Phone {
   readonly notices = new Map<string, number>();
   readonly openedAddresses: string[] = [];
   readonly networkListeners = new Set<() => void>();
+  /** Hear whether the app is in front. */
+  readonly stateListeners = new Set<(state: string) => void>();
   isOnline = true;
   /** What the next picker gives; a photo when left out. */
   fileToPick?: PickedFile;
@@ -46,6 +48,7 @@ export class Phone {
     this.timers.forEach(clearTimeout);
     this.timers.clear();
     this.networkListeners.clear();
+    this.stateListeners.clear();
     this.dialogs.length = 0;
   }
 

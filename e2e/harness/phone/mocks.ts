@@ -75,6 +75,15 @@ jest.mock('@react-native-community/netinfo', () => {
   return { __esModule: true, default: info, ...info };
 });
 
+jest.mock('react-native/Libraries/AppState/AppState', () => {
+  const { stateListeners } = globalThis.phone;
+  const addEventListener = (_: 'change', listener: (state: string) => void) => {
+    stateListeners.add(listener);
+    return { remove: () => stateListeners.delete(listener) };
+  };
+  return { __esModule: true, default: { currentState: 'active', isAvailable: true, addEventListener } };
+});
+
 jest.mock('expo', () => ({
   ...jest.requireActual<object>('expo'),
   reloadAppAsync: () => globalThis.phone.restartApp(),

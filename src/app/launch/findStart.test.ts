@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { getActiveFarm, getFCMToken } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { doubtFarm } from '#/core/requests/ownFarm';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -45,6 +46,7 @@ beforeEach(async () => {
   jest.clearAllMocks();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await deviceStorage.clear();
+  doubtFarm();
   server = {};
   fetchMock.mockImplementation(async (address) => {
     const reply = Object.entries(server).find(([path]) => address.includes(path))?.[1] ?? [422, {}];
@@ -109,7 +111,7 @@ test('work that a broken-off sign-in left behind is sent at the next start', asy
   await TokenStorage.setAccessToken('session=1');
   await addToQueue('', OFFLINETYPE.TASKDONE, { id: 5, name: 'Nest box' } as Task, { id: 5, isClosed: 0 });
   server = { getDataCurrent: 'offline', close: [200, {}] };
-  await expect(startSession('session=2', { chooseFarm: false })).rejects.toThrow();
+  await expect(startSession('session=2')).rejects.toThrow();
 
   server = { getDataCurrent: home, close: [200, {}] };
   await findStart(() => {});
@@ -124,22 +126,24 @@ test('the start registers the device and picks the first farm, once the server h
   await TokenStorage.setAccessToken('session=1');
   jest.mocked(isReachable).mockResolvedValue(true);
   const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+  const startAnew = async () => {
+    doubtFarm();
+    await findStart(() => {});
+    await settled();
+  };
 
   server = { getDataCurrent: [200, { ...fresh, features }] };
-  await findStart(() => {});
-  await settled();
+  await startAnew();
   expect([await getActiveFarm(), await getFCMToken()]).toEqual([null, null]);
 
   Object.assign(server, {
     'device/register': [200, { success: true }],
     'admin/farms': [200, { farms: { data: [farm] } }],
   });
-  await findStart(() => {});
-  await settled();
+  await startAnew();
   expect([await getActiveFarm(), await getFCMToken()]).toEqual([farm, 'push token']);
 
   fetchMock.mockClear();
-  await findStart(() => {});
-  await settled();
-  expect(asked()).toEqual(['admin/farms/list', 'admin/users/settings/getDataCurrent']);
+  await startAnew();
+  expect(asked()).toEqual(['admin/farms', 'admin/users/settings/getDataCurrent']);
 });

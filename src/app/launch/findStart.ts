@@ -2,13 +2,14 @@ import { setAdminRole, setInstallDetail } from '#/api/LocalCache';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { onOwnFarm, reachOwnFarmBy } from '#/core/requests/ownFarm';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { takeHeldQueue } from '#/offline/takeHeldQueue';
+import { toOwnFarm } from '#/offline/toOwnFarm';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
-import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
 import { loseSession } from '#/state/session/loseSession';
 import { registerPush } from '#/state/session/registerPush';
 
@@ -17,6 +18,7 @@ export type Start = 'signIn' | 'home' | 'schedule' | 'stuck';
 
 /** What the device knows of the last session. The account's settings apply at once. */
 async function lastSession() {
+  reachOwnFarmBy(() => toOwnFarm());
   const [reachable, token, settings] = await Promise.all([
     NetworkStatus.isConnected(),
     TokenStorage.getAccessToken(),
@@ -50,8 +52,8 @@ export async function findStart(goHome: () => void): Promise<Start> {
     const account = accountOf(await SettingsService.getSettings(deviceFacts()));
     if (account) {
       identifyUser(account.user);
-      void chooseDefaultFarm(account, { onlyIfNone: true });
       adoptAccount(account);
+      void onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
       void takeHeldQueue();
       void registerPush({ onlyIfNone: true });
       return 'home';

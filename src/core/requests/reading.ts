@@ -6,8 +6,15 @@ import { failureText, sendError } from './failures';
 import { refusalText } from './refusalText';
 import { SessionExpired } from './SessionExpired';
 
-/** Lets an answer through to be read; null when there is nothing to read. `record` is what was asked for. */
-export function checkRequest(answer: Response, record?: string): Response | null {
+type Asked = {
+  /** The kind of the record that was asked for. */
+  record?: string;
+  /** Nobody has asked for it, so nobody hears that it is missing. */
+  isForLater?: boolean;
+};
+
+/** Lets an answer through to be read; null when there is nothing to read. */
+export function checkRequest(answer: Response, { record, isForLater }: Asked = {}): Response | null {
   const report = () => reportMessage(`status ${answer.status} ${failureText(answer)}`);
   switch (answer.status) {
     case 0:
@@ -20,6 +27,7 @@ export function checkRequest(answer: Response, record?: string): Response | null
       return answer;
     case 404:
       report();
+      if (isForLater) return null;
       AppAlert.show(
         'Failed',
         record

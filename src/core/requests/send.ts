@@ -8,6 +8,7 @@ import { errorData } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { isOfflineTold } from './isOfflineTold';
+import { doubtFarm, isOfFarm, onOwnFarm } from './ownFarm';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
@@ -42,7 +43,7 @@ export type Request = {
 };
 
 type Manner = {
-  /** Nobody hears of a lost network, since nobody has asked for anything. */
+  /** Nobody hears of a lost network or a missing record, since nobody has asked for anything. */
   isForLater?: boolean;
   /** The mark of the answer that the device has. The same one comes without data. */
   knownMark?: string;
@@ -76,6 +77,7 @@ export function giveUpRequests(): void {
   const requests = [...underWay];
   underWay.clear();
   for (const request of requests) request.abort();
+  doubtFarm();
 }
 
 /**
@@ -86,9 +88,13 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
   const { isForLater = false, knownMark } = manner;
   const cancellation = new AbortController();
-  const timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
+  let timer: ReturnType<typeof setTimeout> | undefined;
   underWay.add(cancellation);
   try {
+    const failure = isOfFarm(request.address) && (await onOwnFarm());
+    if (failure) return failure;
+    if (!underWay.has(cancellation)) throw new Error('Given up');
+    timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
     const headers = await getHeaders();
     const address = request.zone === 'address' ? withZone(request.address) : request.address;
     const json = jsonOf(request);
@@ -102,7 +108,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       init.body = json;
     }
     const response = await platformFetch(address, init, knownMark);
-    const checked = checkRequest(response, request.record);
+    const checked = checkRequest(response, { record: request.record, isForLater });
     if (request.record && response.status === 404) countServerChange();
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
     const data = request.allowsPage

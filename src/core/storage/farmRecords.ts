@@ -17,6 +17,7 @@ type OtherRecord =
   | 'blogpost'
   | 'breed_chain'
   | 'death_reason'
+  | 'farm_count'
   | 'fcm_token'
   | 'filed_list'
   | 'held_queue'

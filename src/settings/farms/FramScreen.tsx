@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
+import { changeFarm } from '#/api/farms/changeFarm';
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { forgetFarmRecords, removeActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { leaveOldRecords } from '#/platform/restart';
+import { dropJobs } from '#/offline/queueHistory';
+import { unsentJobs } from '#/offline/unsentJobs';
 import { settleWork } from '#/state/session/settleWork';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
@@ -36,7 +37,9 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
 
   async function remove(farm: Farm) {
     setDoomed(null);
-    if (farm.id === activeId && !(await settleWork('deleted farm'))) return;
+    const isActive = farm.id === activeId;
+    const place = isActive ? {} : { farm: farm.id };
+    if (!(await settleWork('deleted farm', place))) return;
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
     if (!answer) return;
     if (isRefused(answer) || answer.data?.status !== true) {
@@ -44,16 +47,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       return;
     }
     AppAlert.show('Success', 'Farm deleted successfully');
-    if (farm.id !== activeId) {
-      reload();
-      return;
-    }
-    // The app needs another farm to show, which the next start takes over.
-    await removeActiveFarm();
-    await forgetFarmRecords();
-    const next = farms.find(({ id }) => id !== farm.id);
-    const isTold = next && (await FarmService.FarmChangeHandle(next.id).catch(() => null));
-    if (isTold) await leaveOldRecords();
+    await dropJobs(await unsentJobs(place));
+    if (isActive) await changeFarm(farms.find(({ id }) => id !== farm.id));
     else reload();
   }
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
+import { changeFarm } from '#/api/farms/changeFarm';
 import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
-import { forgetFarmRecords, removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { doubtFarm } from '#/core/requests/ownFarm';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { restartOtherTabs } from '#/platform/acrossTabs';
-import { leaveOldRecords } from '#/platform/restart';
+import { restartApp } from '#/platform/restart';
 import { settleWork } from '#/state/session/settleWork';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
@@ -19,28 +19,26 @@ export function useFarmSwitch() {
 
   async function confirm() {
     if (!farm) return;
-    setSwitching(true);
-    if (!(await settleWork('farm'))) {
+    const close = () => {
       setSwitching(false);
       setFarm(null);
-      return;
-    }
+    };
+    setSwitching(true);
+    if (!(await settleWork('farm'))) return close();
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
-    setSwitching(false);
-    setFarm(null);
-    if (answer && isRefused(answer)) return alertRefusal(answer);
-    if (answer) {
-      await forgetFarmRecords();
+    if (answer && !isRefused(answer)) {
       store.dispatch(TaskActions.reset_tasks());
       AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'active' });
-      AppAlert.show('Success', 'App will be Restarting...');
-      await setActiveFarm(farm);
       AppEventBus.publish(EventSubscription.RefreshFrams);
+      AppAlert.show('Success', 'App will be Restarting...');
+      // The question stays in front until the app has gone: what lies behind it is of the former farm.
+      return changeFarm(farm);
     }
-    // Nobody knows on which farm the server is: the next start chooses one, and no work is sent until then.
-    else await removeActiveFarm();
-    restartOtherTabs();
-    await leaveOldRecords();
+    // The server may have switched all the same. The next request takes it back to the former farm.
+    doubtFarm();
+    close();
+    if (answer) alertRefusal(answer);
+    else await restartApp();
   }
 
   return {

@@ -1,5 +1,5 @@
 import type { Farm } from '#/api/farms/Farm';
-import { FarmService } from '#/api/farms/FarmService';
+import { farmPages } from '#/api/farms/farmPages';
 import { getActiveFarm } from '#/api/LocalCache';
 import type { Paged } from '#/api/records';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
@@ -7,21 +7,13 @@ import { usePagedList } from '#/core/hooks/usePagedList';
 
 type FarmPage = { farms?: Paged<Farm>; activeId?: number };
 
-const pageSize = 10;
-
 const farmSource: PagedSource<Farm, undefined, FarmPage> = {
-  pageSize,
-  async ask(_, page) {
-    const answer = await FarmService.getFarms({
-      page,
-      perPage: pageSize,
-      order: 'name|asc',
-      searchQuery: '',
-    });
+  ...farmPages,
+  async ask(...question) {
+    const answer = await farmPages.ask(...question);
     const active = await getActiveFarm();
     return { ...answer, data: answer.data && { ...answer.data, activeId: active?.id } };
   },
-  pageOf: ({ farms }) => farms,
 };
 
 /** The farms of the account, and which of them the app shows. */

@@ -78,7 +78,7 @@ function loginUser({ navigation, email, password }: Login) {
       const answer = await AuthService.login(email, password);
       // A device that is signed in already is told "Authorized" without `success`.
       if (!answer.success && answer.error !== 'Authorized') return void fail(refusalOf(answer));
-      if (!(await startSession(answer.accessToken, { email, chooseFarm: true }))) {
+      if (!(await startSession(answer.accessToken, { email }))) {
         return void fail(accountMissing);
       }
     } catch (error) {
@@ -111,7 +111,7 @@ function signupUser({ navigation, user }: { navigation: Resettable; user: Signup
     }
     dispatch(clearUser());
     try {
-      if (!(await startSession(answer.accessToken, { chooseFarm: true }))) {
+      if (!(await startSession(answer.accessToken))) {
         AppAlert.show('Failed', accountMissing);
         return void fail();
       }

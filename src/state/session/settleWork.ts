@@ -1,7 +1,7 @@
 import { askUser } from '#/core/askUser';
 import { jobName } from '#/offline/jobName';
 import { executeQueue } from '#/offline/queue';
-import { unsentJobs } from '#/offline/unsentJobs';
+import { type Places, unsentJobs } from '#/offline/unsentJobs';
 
 const leavings = {
   account: { isOnAllFarms: true, agree: 'Log out', outcome: 'If you log out now, it is lost:' },
@@ -19,9 +19,11 @@ const patience = 15_000;
 /**
  * Sends what waits in the queue before the account or the farm is left. What can't be sent is named in a question.
  * Resolves with whether to go on.
+ * A farm can be deleted from another one.
  */
-export async function settleWork(leaving: keyof typeof leavings): Promise<boolean> {
-  const { agree, outcome, ...work } = leavings[leaving];
+export async function settleWork(leaving: keyof typeof leavings, { farm }: Places = {}): Promise<boolean> {
+  const { agree, outcome, isOnAllFarms } = leavings[leaving];
+  const work = { isOnAllFarms, farm };
   if ((await unsentJobs(work)).length === 0) return true;
   await Promise.race([executeQueue(), new Promise((resolve) => setTimeout(resolve, patience))]);
   const unsent = await unsentJobs(work);

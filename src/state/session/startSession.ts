@@ -1,4 +1,5 @@
 import { SettingsService } from '#/api/settings/SettingsService';
+import { onOwnFarm } from '#/core/requests/ownFarm';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { clearDevice } from '#/offline/clearDevice';
 import { executeQueue } from '#/offline/queue';
@@ -7,7 +8,6 @@ import { startAnalytics } from '#/platform/analytics';
 import { setCrashUser } from '#/platform/crashReports';
 import { setChatUser } from '#/platform/chatUser';
 import { accountOf, adoptAccount, type Account } from '#/state/session/account';
-import { chooseDefaultFarm } from '#/state/session/chooseDefaultFarm';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
@@ -18,12 +18,11 @@ type Steps = {
   email?: string;
   /** The code of a sign-in with Apple, needed to delete the account one day. */
   appleCode?: string;
-  chooseFarm: boolean;
 };
 
-/** Work waits for its own farm, so the queue goes on only when the server has switched to one. */
-async function startWork(account: Account, chooseFarm: boolean) {
-  if (chooseFarm) await chooseDefaultFarm(account, { onlyIfNone: false });
+/** Work waits for its own farm, so the queue goes on only when the device has one. */
+async function startWork() {
+  await onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
   restartOtherTabs();
   await executeQueue();
 }
@@ -35,7 +34,7 @@ async function startWork(account: Account, chooseFarm: boolean) {
  */
 export async function startSession(
   accessToken: string,
-  { email, appleCode, chooseFarm }: Steps,
+  { email, appleCode }: Steps = {},
 ): Promise<Account | null> {
   await clearDevice();
   store.dispatch(TaskActions.reset_tasks());
@@ -56,6 +55,6 @@ export async function startSession(
     dafaultPrefix: user.default_prefix,
   });
   adoptAccount(account);
-  void startWork(account, chooseFarm);
+  void startWork();
   return account;
 }

@@ -1,0 +1,157 @@
+import { strict as assert } from 'node:assert';
+
+import type { Route } from 'playwright-core';
+
+import type { Farm } from '../server/records/World';
+import { type Walk, walk } from './harness/walk';
+
+/** The account's farms, and where the server has it now. The first one has the herd, the second one is empty. */
+function farmsOf({ rabbitry, other }: Walk) {
+  const account = rabbitry.world().accountOf(rabbitry.demoAccount.email) ?? assert.fail();
+  const [home, second] = account.farms as [Farm, Farm];
+  return {
+    account,
+    home,
+    second,
+    /** What the sign-in of a partner does, or a switch on their device. */
+    partnerMovesTo: (farm: Farm) => other.read(`farms/list?active_farm_id=${farm.id}`),
+    isHome: () => account.activeFarmId === home.id,
+    breedersAt: ({ barn }: Farm) => [...barn.breeders.values()].map(({ name }) => name),
+  };
+}
+
+async function addDaisyMay(visitor: Walk['visitor']) {
+  await visitor.press('Add');
+  await visitor.press('ADD');
+  await visitor.type('Name', 'Daisy May');
+  await visitor.press('Save');
+  await visitor.reads('New Breeder Added Successfully');
+}
+
+walk(
+  'A partner who moves the account to another farm moves no other phone, at its start and when it comes back',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    const { second, home, partnerMovesTo, isHome, breedersAt } = farmsOf(walk);
+    await visitor.sees(/^[1-9]\d* Does$/);
+    await partnerMovesTo(second);
+    rabbitry.fail({ match: 'active_farm_id', delay: 3000 });
+    await visitor.restart();
+    await visitor.sees(/^[1-9]\d* Does$/);
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await visitor.pause(3500);
+    await visitor.sees('Acorn');
+    assert.ok(isHome());
+    await visitor.press('Dashboard');
+    await visitor.sees(/^[1-9]\d* Does$/);
+
+    await partnerMovesTo(second);
+    await visitor.leaveAndReturn();
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await addDaisyMay(visitor);
+    assert.ok(breedersAt(home).includes('Daisy May'));
+  },
+  { isSignedIn: true },
+);
+
+walk('Who signs in on a slow line sees the herd of their own farm, and no other stays', async (walk) => {
+  const { visitor, rabbitry } = walk;
+  const { second, partnerMovesTo, isHome } = farmsOf(walk);
+  await partnerMovesTo(second);
+  rabbitry.fail({ match: 'GET admin/farms', delay: 1500, times: 2 });
+  await visitor.signIn();
+  await visitor.press('Breeder');
+  await visitor.sees('Acorn');
+  await visitor.press('Dashboard');
+  await visitor.sees(/^[1-9]\d* Does$/);
+  assert.ok(isHome());
+});
+
+walk(
+  'A switch whose answer is lost leaves the former farm in force',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    const { home, isHome, breedersAt } = farmsOf(walk);
+    await visitor.press('Select farm');
+    await visitor.press('Meadow Barn');
+    // A browser asks again by itself.
+    rabbitry.fail({ match: 'active_farm_id', loseAnswer: true, times: 9 });
+    await visitor.press('Yes');
+    await visitor.missesNow('Switch to testing farm');
+    rabbitry.mend();
+    await visitor.dismissMessages();
+    // The app starts again.
+    await visitor.pause(2000);
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    assert.ok(isHome());
+    await addDaisyMay(visitor);
+    assert.ok(breedersAt(home).includes('Daisy May'));
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Work for a farm that the server no longer opens waits, and its owner hears of it',
+  async (walk) => {
+    const { visitor, rabbitry, sent } = walk;
+    const { account } = farmsOf(walk);
+    await visitor.press('Tasks');
+    await visitor.sees('Trim nails');
+    await visitor.cutNetwork();
+    await visitor.press('Menu of Trim nails');
+    await visitor.press('Mark Done');
+    await visitor.missesNow('Trim nails');
+
+    rabbitry.fail({ match: 'active_farm_id', status: 403, body: { message: 'Forbidden' }, times: 99 });
+    await visitor.restoreNetwork();
+    await visitor.sees(/can't switch to "Hollow Oak Rabbitry"[^]*Task Done, Trim nails/);
+    await visitor.press('OK');
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+
+    account.farms.shift();
+    rabbitry.mend();
+    await visitor.leaveAndReturn();
+    await visitor.sees(/"Hollow Oak Rabbitry" was deleted[^]*Task Done, Trim nails/);
+    await visitor.press('OK');
+    await visitor.sees(/^0 Does$/);
+    await visitor.press('More');
+    await visitor.press('Queue History');
+    await visitor.sees('Belongs to Hollow Oak Rabbitry');
+    assert.equal(sent('/close').length, 0);
+  },
+  { isSignedIn: true, expectedErrors: /403/ },
+);
+
+walk(
+  'Another tab that changes the farm takes a half-filled form along, also while the line is down',
+  async ({ visitor, rabbitry }) => {
+    const { PageVisitor } = await import('./harness/PageVisitor');
+    const other = new PageVisitor(await visitor.page.context().newPage(), rabbitry.demoAccount);
+    await other.page.goto(visitor.page.url());
+    await other.press('Select farm');
+    await other.press('Meadow Barn');
+    const questions: string[] = [];
+    visitor.page.on('dialog', (dialog) => {
+      questions.push(dialog.type());
+      void dialog.dismiss();
+    });
+    await visitor.press('Breeder');
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.type('Name', 'Daisy May');
+
+    const isHead = (route: Route) => route.request().method() === 'HEAD';
+    await visitor.page.route('**', (route) => (isHead(route) ? route.abort() : route.continue()));
+    await other.press('Yes');
+    await visitor.sees('There is no connection.');
+    await assert.rejects(visitor.page.getByText('Save', { exact: true }).first().click({ timeout: 500 }));
+    await visitor.page.unroute('**');
+    await visitor.sees(/^0 Does$/);
+    assert.deepEqual(questions, []);
+  },
+  { isSignedIn: true, browserOnly: 'A phone has one app, which nothing keeps from starting again.' },
+);

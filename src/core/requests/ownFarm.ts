@@ -1,0 +1,34 @@
+import { isFeatureOn } from '#/core/settings/GlobalSettings';
+import { apiBaseUri } from '#/platform/buildSettings';
+import type { Answer } from './Answer';
+
+/** Puts the server on this device's farm. Gives its answer when it failed at that. */
+type Move = () => Promise<Answer<never> | null>;
+
+let move: Move = async () => null;
+let moving: ReturnType<Move> | undefined;
+
+/** Says how to get there. */
+export const reachOwnFarmBy = (way: Move) => void (move = way);
+
+/** Another device of the account may have moved the server to another farm since. */
+export const doubtFarm = () => void (moving = undefined);
+
+/** Resolves when the server is on this device's farm; until then its answers tell of another herd. */
+export async function onOwnFarm(): ReturnType<Move> {
+  if (!isFeatureOn('farm_management')) return null;
+  if (!moving) {
+    const begun = move();
+    // Whoever asks next tries again.
+    const forget = () => moving === begun && doubtFarm();
+    begun.then((failure) => failure && forget(), forget);
+    moving = begun;
+  }
+  return moving;
+}
+
+const accountsOwn = /^admin\/(farms|users\/settings)\b/;
+
+/** Whether an address leads to records, of which each farm has its own. */
+export const isOfFarm = (address: string) =>
+  address.startsWith(`${apiBaseUri}admin/`) && !accountsOwn.test(address.slice(apiBaseUri.length));

@@ -1,0 +1,70 @@
+import { LitterService } from '#/api/litters/LitterService';
+import { clearAsync, setActiveFarm, setFarmCount } from '#/api/LocalCache';
+import { reachOwnFarmBy } from '#/core/requests/ownFarm';
+import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
+import { platformFetch } from '#/platform/http';
+import { toOwnFarm } from './toOwnFarm';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/secureStore', () => ({
+  getSecret: async () => 'session=1',
+  removeSecret: async () => {},
+}));
+
+const own = { id: 7, name: 'Old Mill' };
+const another = { id: 8, name: 'Hill' };
+const litter = 'litters/5';
+
+/** What reaches the server before and after it answers about farms. */
+async function ask(farmAnswer: [status: number, body: unknown]) {
+  const sent: string[] = [];
+  let answerFarms = () => {};
+  const answered = new Promise<void>((resolve) => (answerFarms = resolve));
+  jest.mocked(platformFetch).mockImplementation(async (address) => {
+    const path = address.replace(/^.*?admin\/|\?.*/g, '');
+    sent.push(path);
+    const isFarm = path.startsWith('farms');
+    if (isFarm) await answered;
+    const [status, body] = isFarm ? farmAnswer : [200, { id: 5 }];
+    return new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
+  });
+  const asking = LitterService.getLitter(5);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const before = [...sent];
+  answerFarms();
+  return { before, after: sent, answer: await asking };
+}
+
+beforeEach(async () => {
+  await clearAsync();
+  reachOwnFarmBy(toOwnFarm);
+});
+
+const list = (...data: object[]): [number, unknown] => [200, { farms: { data } }];
+
+test.each<[string, 'on' | 'off', typeof own | null, number | null, [number, unknown], string[], string[]]>([
+  ['no farm feature', 'off', own, 2, list(own), [litter], [litter]],
+  ['no farms', 'on', null, 0, list(), ['farms', litter], ['farms', litter]],
+  ['one farm', 'on', own, 1, list(own), ['farms', litter], ['farms', litter]],
+  ['several', 'on', own, 2, [200, {}], ['farms/list'], ['farms/list', litter]],
+  ['several, and the server is down', 'on', own, 2, [503, {}], ['farms/list'], ['farms/list']],
+  ['nothing known', 'on', null, null, list(own, another), ['farms'], ['farms', 'farms/list', litter]],
+])('records of an account with %s', async (_name, feature, farm, count, reply, before, after) => {
+  SetGlobalSettings('', '', '', '', '', {}, [
+    { key: 'farm_management', status: feature === 'on' ? 'active' : 'inactive' },
+  ]);
+  if (farm) await setActiveFarm(farm);
+  await setFarmCount(count as number);
+  const asked = await ask(reply);
+  expect([asked.before, asked.after]).toEqual([before, after]);
+  expect(asked.answer.ok).toBe(after.includes(litter));
+});
+
+test('a farm that another device has added moves nobody away from the only one', async () => {
+  await setActiveFarm(own);
+  await setFarmCount(1);
+  await ask(list(another, own));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect((await ask([200, {}])).before).toEqual(['farms/list']);
+});

@@ -1,0 +1,78 @@
+import type { Farm } from '#/api/farms/Farm';
+import { farmPages } from '#/api/farms/farmPages';
+import { FarmService } from '#/api/farms/FarmService';
+import { getActiveFarm, getFarmCount, removeFarmCount, setActiveFarm } from '#/api/LocalCache';
+import type { Answer } from '#/core/requests/Answer';
+import { doubtFarm } from '#/core/requests/ownFarm';
+import { isRefused } from '#/core/requests/refusal';
+import { askSo } from '#/core/requests/send';
+import { isFeatureOn } from '#/core/settings/GlobalSettings';
+import { wakeScreens } from '#/core/wakeScreens';
+import { isJudged } from './isJudged';
+import { leaveLostFarm } from './leaveLostFarm';
+import { unsentJobs } from './unsentJobs';
+
+/** Nobody has asked for this, so nobody hears of a lost network. */
+const quietly = <T>(ask: () => Promise<Answer<T>>) => askSo({ isForLater: true }, ask);
+const tell = ({ id }: Farm) => quietly(() => FarmService.FarmChangeHandle(id));
+const askFarms = () => quietly(() => farmPages.ask(undefined, 1));
+const log = (error: unknown) => console.log('The farm is not certain', error);
+
+const isRefusedForGood = (answer: Answer<unknown>) => isRefused(answer) && isJudged(answer);
+
+/** What those get who wait, when the server was down. */
+const failureOf = (answer: Answer<unknown>): Answer<never> | null =>
+  isRefused(answer) && !isJudged(answer) ? { ...answer, ok: false, data: null } : null;
+
+/**
+ * The account has one active farm on the server, and each device that signs in or switches moves it. This takes the
+ * server back to the farm of this device. Gives the server's answer when it was down.
+ */
+export async function toOwnFarm(): Promise<Answer<never> | null> {
+  const [own, count] = await Promise.all([getActiveFarm(), getFarmCount()]);
+  if (count === 0 || (own && count === 1)) {
+    // There is no other farm to be on, unless a device has just added one. Nothing waits for that.
+    lookForOthers(own).catch(log);
+    return null;
+  }
+  if (!own) return takeFarm();
+  const answer = await tell(own);
+  if (isRefusedForGood(answer)) await leaveLostFarm(own);
+  if (count === null) askFarms().catch(log);
+  return failureOf(answer);
+}
+
+/** Whether waiting work may leave: another device may have moved the server a moment ago. */
+export async function isOnOwnFarm(): Promise<boolean> {
+  const own = isFeatureOn('farm_management') && (await getActiveFarm());
+  if (!own) return true;
+  const answer = await tell(own).catch(() => null);
+  if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
+  return answer !== null && !isRefused(answer);
+}
+
+/** Makes a farm this device's own: one on which unsent work waits, or else the first by name. */
+async function takeFarm(): Promise<Answer<never> | null> {
+  const answer = await askFarms();
+  const farms = (!isRefused(answer) && answer.data?.farms?.data) || [];
+  const places = new Set((await unsentJobs({ isOnAllFarms: true })).map(({ farm }) => farm?.id));
+  const farm = farms.find(({ id }) => places.has(id)) ?? farms[0];
+  if (!farm) return failureOf(answer);
+  if (farms.length === 1) {
+    // It is the active one anyway: nothing has to wait.
+    await setActiveFarm(farm);
+    tell(farm).catch(log);
+    return null;
+  }
+  const told = await tell(farm);
+  if (!isRefused(told)) await setActiveFarm(farm);
+  return failureOf(told);
+}
+
+async function lookForOthers(own: Farm | null) {
+  const farms = (await askFarms()).data?.farms?.data ?? [];
+  if (farms.every(({ id }) => id === own?.id)) return;
+  await removeFarmCount();
+  doubtFarm();
+  wakeScreens();
+}
