@@ -17,9 +17,12 @@ export function mergePage<Row extends Identified>(
   const start = pageSize * (page - 1);
   const end = start + pageRows.length;
   const fresh = new Map(pageRows.map((row) => [row.id, row]));
+  const places = new Map(rows.map(({ id }, index) => [id, index]));
+  /** What stood behind the page's last known record was pushed down by new ones, and still follows. */
+  const lastKnown = pageRows.reduce((place, { id }) => places.get(id) ?? place, -1);
   const others = rows.filter((row, index) => {
     const next = fresh.get(row.id);
-    if (!next) return index < start || (index >= end && !isLast);
+    if (!next) return index < start || (!isLast && (index >= end || index > lastKnown));
     if (index < start) return fresh.delete(row.id);
     if (sameJson(row, next)) fresh.set(row.id, row);
     return false;

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { type Dice, playAtRandom } from '#/core/playAtRandom';
 import { storeSettings } from '#/core/settings/currentSettings';
 import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -36,18 +37,6 @@ const accounts = [1, 2];
 const farms = [1, 2];
 const barnId = (account: number, farm: number) => account * 1000 + farm * 100;
 const planOf = (task: number) => task + 50;
-
-/** A sequence of numbers that the seed alone decides. */
-function dice(seed: number) {
-  let state = seed;
-  const next = () => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
-  };
-  return { oneOf: <Side>(sides: readonly Side[]) => sides[Math.floor(next() * sides.length)] as Side };
-}
 
 class Server {
   readonly barns = new Map<number, Barn>();
@@ -116,8 +105,7 @@ class Server {
 /** What one task should be in the end: any of these values. Undefined when the user has given the work up. */
 type Wish = { name?: string[]; closed?: (0 | 1)[]; born?: boolean; isDeleted?: boolean };
 
-async function play(seed: number, steps: string[]) {
-  const { oneOf } = dice(seed);
+async function play({ oneOf }: Dice, steps: string[]) {
   const server = new Server();
   jest.mocked(platformFetch).mockImplementation(server.fetch);
   const wishes = new Map<number, Wish>();
@@ -286,11 +274,5 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
 test('in any order of events, work arrives once and in its place, or is named', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
-  const only = Number(process.env.SEED);
-  const seeds = only ? [only] : Array.from({ length: 60 }, (_, index) => index + 1);
-  for (const seed of seeds) {
-    const steps: string[] = [];
-    const faults = faultsOf(await play(seed, steps));
-    if (faults.length > 0) throw new Error(`SEED=${seed}\n${steps.join('\n')}\n\n${faults.join('\n')}`);
-  }
+  await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
 });

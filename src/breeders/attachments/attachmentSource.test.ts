@@ -7,8 +7,9 @@ import { attachmentSource } from './attachmentSource';
 
 test('however long the pages of the server are, each follows the one before', async () => {
   const ids = Array.from({ length: 28 }, (_, index) => index + 1);
+  let title = 'Old';
   const ask = jest.spyOn(BreederService, 'getAttachment').mockImplementation(async ({ page }) => {
-    const data = (page === 1 ? ids.slice(0, 25) : ids.slice(25)).map((id) => ({ id }) as Attachment);
+    const data = (page === 1 ? ids.slice(0, 25) : ids.slice(25)).map((id) => ({ id, title }) as Attachment);
     return { status: 200, ok: true, data: { items: { data, current_page: Number(page), last_page: 2 } } };
   });
   const question = { breederId: 5, search: ' vet ', sorting: 'Size (desc)' };
@@ -26,4 +27,10 @@ test('however long the pages of the server are, each follows the one before', as
       order: 'filesize|desc',
     })),
   );
+
+  // One of the second page was edited.
+  title = 'New';
+  await act(async () => result.current.look([27, 28]));
+  await act(async () => result.current.reload());
+  expect(result.current.rows[26]?.title).toBe('New');
 });

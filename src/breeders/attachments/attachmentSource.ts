@@ -28,8 +28,6 @@ type AttachmentQuestion = {
 
 /** The documents of a breeder, as the server lists them. */
 export const attachmentSource: PagedSource<Attachment, AttachmentQuestion, { items?: Paged<Attachment> }> = {
-  // The server decides how long its pages are; each follows whatever came before it.
-  pageSize: Number.MAX_SAFE_INTEGER,
   endThreshold: 1,
   ask: ({ breederId, search, sorting }, page) =>
     BreederService.getAttachment({

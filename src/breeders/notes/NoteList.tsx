@@ -79,6 +79,7 @@ export function NoteList<Saved>({
       />
       <NoteSheet
         edited={edited}
+        notes={notes}
         send={send}
         subject={subjectOf(edited === 'new' ? null : edited)}
         onClose={() => edit(null)}

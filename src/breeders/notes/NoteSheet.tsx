@@ -13,6 +13,7 @@ import type { NoteChange } from './noteBodies';
 type NoteFormProps<Saved> = {
   /** The name of the breeder or litter that the note is about. */
   subject?: string | null;
+  notes: readonly NoteEntry[];
   send: (change: NoteChange) => Promise<Answer<Saved>>;
   onSaved: (saved: Saved | null) => void;
   onClose: () => void;
@@ -37,15 +38,17 @@ export function NoteSheet<Saved>({ edited, onClose, ...form }: NoteSheetProps<Sa
 function NoteForm<Saved>({
   note,
   subject,
+  notes,
   send,
   onSaved,
   onClose,
 }: NoteFormProps<Saved> & { note: NoteEntry | null }) {
   const [text, setText] = useState(note?.value ?? '');
+  const [known] = useState(notes);
   // A note carries its day, for which there is no field.
   useEffect(needWriting, []);
   const { save, isSaving } = useSave({
-    request: () => send({ note, text }),
+    request: () => send({ note, text, known }),
     after(saved) {
       onSaved(saved);
       onClose();

@@ -38,6 +38,12 @@ test.each<[string, NoteChange, NoteBody[], string[]]>([
     [...notes, { value: 'Kept', date: today }],
     ['Calm', 'Eats "all" hay', 'Calm', 'Kept'],
   ],
+  [
+    'sent again after its answer was lost',
+    { note: null, text: 'Calm\n', known: [calm, hay] as NoteEntry[] },
+    [calm, hay, { ...again, value: 'Calm\n' }] as NoteEntry[],
+    ['Calm', 'Eats "all" hay', 'Calm'],
+  ],
 ])('a note is %s', (_, change, left, texts) => {
   const litter = { id: 7, given_id: 'L7', new_notes: notes } as Litter;
   expect(litterWithNote(litter, change)).toEqual({

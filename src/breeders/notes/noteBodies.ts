@@ -4,7 +4,12 @@ import type { Litter } from '#/api/litters/Litter';
 import { thisDay } from '#/core/dates/Day';
 
 /** What the user does to a note. Without one, the text is a new note; without a text, the note goes. */
-export type NoteChange = { note: NoteEntry | null; text: string | null };
+export type NoteChange = {
+  note: NoteEntry | null;
+  text: string | null;
+  /** The notes that there were when the user began. */
+  known?: readonly NoteEntry[];
+};
 
 const isSame = (one: NoteEntry, other: NoteEntry) =>
   one === other || (one.id !== undefined && one.id === other.id);
@@ -13,8 +18,13 @@ export const hasNote = ({ new_notes }: Pick<Litter, 'new_notes'>, note: NoteEntr
   Boolean(new_notes?.some((other) => isSame(other, note)));
 
 /** The notes after a change, and once more as the one text that records have always had for them. */
-function notesAfter(notes: readonly NoteEntry[], { note, text }: NoteChange) {
-  const at = note ? notes.findIndex((other) => isSame(other, note)) : -1;
+function notesAfter(notes: readonly NoteEntry[], { note, text, known }: NoteChange) {
+  const at = notes.findIndex((other) =>
+    note
+      ? isSame(other, note)
+      : // A new one is there already if the answer to its save was lost.
+        known?.every((one) => !isSame(one, other)) && other.value.trim() === text?.trim(),
+  );
   if (text === null) return written(notes.filter((_, index) => index !== at));
   // A note that is gone by now comes back with its new text.
   if (at < 0) return written([...notes, { value: text, date: thisDay() }], notes.length);

@@ -35,8 +35,14 @@ export function useProfilePhotos(breeder: Breeder | null, afterSave: () => void)
         BreederActions.updateBreeder({
           id,
           change(newest) {
-            const known = [...(newest.images ?? []), ...uploaded];
-            const images = picturesInStripOrder(photoOrder(newest, paths), known);
+            const stored = newest.images ?? [];
+            // Some may be there already, if the answer to their save was lost.
+            const added = uploaded.filter(({ path }) => !stored.some((one) => one.path === path));
+            const order = photoOrder(
+              newest,
+              added.flatMap(({ localPath }) => localPath ?? []),
+            );
+            const images = picturesInStripOrder(order, [...stored, ...added]);
             // The first picture becomes the main one.
             return updateBody({ ...newest, images, image: null });
           },

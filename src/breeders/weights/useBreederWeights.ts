@@ -15,7 +15,7 @@ import { BreederActions } from '#/state/breeders/BreederActions';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
 import { useWeightHistory } from '#/ui/weights/useWeightHistory';
-import { readWeights } from '#/ui/weights/weightLists';
+import { namedAsStored, readWeights } from '#/ui/weights/weightLists';
 
 /** What the sheet has changed, for a host that keeps its record open. */
 export type SavedWeights = Pick<WeighedBreeder, 'weight' | 'weight_date' | 'weight_unit' | 'weight_data'>;
@@ -88,7 +88,10 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
       return history.askDate(first);
     }
     const weights = record.id
-      ? await update(record.id, { from: { weight_data: history.stored }, to: { weight_data: entries } })
+      ? await update(record.id, {
+          from: { weight_data: history.stored },
+          to: { weight_data: namedAsStored(entries) },
+        })
       : { weight_data: entries };
     if (!weights) return;
     if (afterSave) await afterSave(weights);

@@ -46,7 +46,9 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   const [account, setAccount] = useState<Account | null>(null);
   const [draft, setDraft] = useState<ChainDraft>(noDraft);
   const change = (members: Partial<ChainDraft>) => setDraft((before) => ({ ...before, ...members }));
-  const sending = useRef<Promise<unknown>>(Promise.resolve());
+  /** Resolves with what the last of the changed tasks has brought to the server. */
+  const sending = useRef<Promise<ItemEdits>>(Promise.resolve({}));
+  const waiting = useRef(0);
 
   async function read() {
     const known = withUser(await readSettings());
@@ -86,16 +88,21 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   useAppEvent(EventSubscription.ScheduleSettings, save);
 
   /** A changed task is saved at once, and with it all that is new in the chains. */
-  async function sendItems(items: ItemEdits) {
+  async function sendItems(items: ItemEdits): Promise<ItemEdits> {
     try {
       const answer = await saveAccount((newest) => ({ breedchains: chainMap(newest, { ...draft, items }) }));
-      if (isRefused(answer)) return alertRefusal(answer);
+      if (isRefused(answer)) {
+        alertRefusal(answer);
+        return {};
+      }
       // The account holds them now, and brings them back with the server's own ids.
       await read();
       setDraft((before) => ({ ...before, items: since(items, before.items) }));
       AppEventBus.publish(EventSubscription.SettingsEvent, { isRefresh: true });
+      return items;
     } catch {
       // The user has been told by the client, and the next save sends the task again.
+      return {};
     }
   }
 
@@ -131,7 +138,13 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
       const items = changeItems(kind, chainId, (before) =>
         before.map((one) => (one.id === item.id ? item : one)),
       );
-      if (items) sending.current = sending.current.then(() => sendItems(items));
+      if (!items) return;
+      // A change that was made while the one before is on its way begins with what that one leaves.
+      const isNext = waiting.current > 0;
+      waiting.current += 1;
+      sending.current = sending.current
+        .then((sent) => sendItems(isNext ? since(sent, items) : items))
+        .finally(() => (waiting.current -= 1));
     },
     removeItem: (kind: ChainKind, chainId: Id, item: BreedChainItem) =>
       changeItems(kind, chainId, (items) => items.filter(({ id }) => id !== item.id)),

@@ -53,7 +53,8 @@ export function CagesTab({ navigation }: CagesTabProps) {
   const marks = useRowMarks(list.rows, list.edition);
   const [menuOf, setMenuOf] = useState<Cage | null>(null);
   const [form, setForm] = useState<{ form: CageForm; cage: Cage } | null>(null);
-  const [isNaming, setNaming] = useState(false);
+  /** Those that get one name: the list may forget its marks meanwhile. */
+  const [named, setNamed] = useState<readonly Cage[] | null>(null);
   const [name, setName] = useState('');
 
   useAppEvent(EventSubscription.CageCardEvents, list.reload);
@@ -76,7 +77,7 @@ export function CagesTab({ navigation }: CagesTabProps) {
           <SelectionButtons
             things="cages"
             onDelete={() => deletion.ask(marks.marked.map(({ id, name }) => ({ id, given_id: name })))}
-            onEdit={() => setNaming(true)}
+            onEdit={() => setNamed(marks.marked)}
           />
         )}
       </ListToolbar>
@@ -113,14 +114,14 @@ export function CagesTab({ navigation }: CagesTabProps) {
         backCloses={false}
         backdropCloses={false}
         height={0.4}
-        visible={isNaming}
-        onClose={() => setNaming(false)}
+        visible={named !== null}
+        onClose={() => setNamed(null)}
       >
-        {isNaming && (
+        {named && (
           <NameCagesForm
             afterSave={list.reload}
-            cages={marks.marked.map(({ id }) => id)}
-            closeModal={() => setNaming(false)}
+            cages={named.map(({ id }) => id)}
+            closeModal={() => setNamed(null)}
             name={name}
             onChangeName={setName}
           />

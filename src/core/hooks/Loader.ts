@@ -2,12 +2,16 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { serverChanges } from '#/core/requests/serverChanges';
 
+let lastRun = 0;
+
 /** Loads what a component shows, and keeps in mind which question that answers. */
 export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   abstract state: State;
   protected asked: { name: string; question: Question } | undefined;
   private listener: () => void = () => {};
   private changesKnown = 0;
+  /** The latest request of each question, unless a change has followed it. */
+  private latest = new Map<string, number>();
 
   /** Asks a question. Its name tells it from others. */
   abstract start: (name: string, question: Question) => void;
@@ -34,6 +38,20 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   };
 
   protected abstract askAgain(): void;
+
+  /** Gives a request of the question its number. */
+  protected beginRun(name: string): number {
+    this.latest.set(name, ++lastRun);
+    return lastRun;
+  }
+
+  /** To be called with each change of what is shown: the answer to a request under way may not know of it. */
+  protected overtakeRun() {
+    if (this.asked) this.latest.delete(this.asked.name);
+  }
+
+  /** Whether the answer to a request may be older than what is shown and kept. */
+  protected isOvertaken = (name: string, runId: number) => this.latest.get(name) !== runId;
 
   /** To be called with each request. */
   protected noteRequest() {

@@ -25,7 +25,8 @@ export type ListCopy<Row, Data> = {
 
 /** Where a paged list gets its rows. The question holds all that they depend on: tab, filter, search, order. */
 export type PagedSource<Row, Question, Data> = {
-  pageSize: number;
+  /** Left out where the server decides: its first page then tells. */
+  pageSize?: number;
   ask: (question: Question, page: number) => Promise<Answer<Data>>;
   pageOf: (data: Data) => PageAnswer<Row> | null | undefined;
   /** The copy for a question. Give none for what isn't worth one, such as searches. */
@@ -38,8 +39,6 @@ export type PagedSource<Row, Question, Data> = {
   endThreshold?: number;
 };
 
-let lastRun = 0;
-
 /** Loads a paged list: shows the copy, asks, shows the answer and keeps it, each bound to its own question. */
 export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   PagedRows<Row, Data>,
@@ -48,11 +47,15 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   state: PagedRows<Row, Data> = noRows;
   private copying: Promise<void> = Promise.resolve();
   private inSight: ReadonlySet<RowId> = new Set();
-  /** The pages that are older than the last reload. */
+  /** The pages that the server has to be asked for again, once they are in sight. */
   private outdated = new Set<number>();
+  /** A row was taken out: those behind it have moved up, and one that was on the next page by then is missing. */
+  private isShort = false;
+  private pageSize: number;
 
   constructor(public source: PagedSource<Row, Question, Data>) {
     super();
+    this.pageSize = source.pageSize ?? Number.MAX_SAFE_INTEGER;
   }
 
   start = (name: string, question: Question) => {
@@ -82,12 +85,15 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
 
   /** Takes a record out of the list and of its copy. */
   takeOut = (id: RowId) => {
+    this.overtakeRun();
+    this.isShort = true;
     this.apply({ type: 'takenOut', id });
     this.changeCopy((rows) => withoutRow(rows, id));
   };
 
   /** Changes members of a record in the list and in its copy. */
   change = (id: RowId, members: Partial<Row>) => {
+    this.overtakeRun();
     this.apply({ type: 'changed', id, members });
     this.changeCopy((rows) => withChangedRow(rows, id, members));
   };
@@ -103,29 +109,29 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   }
 
   private catchUp() {
-    const page = this.state.run || this.state.hasFailed ? undefined : this.outdatedInSight();
+    const { run, hasFailed, isRefused } = this.state;
+    const page = run || hasFailed || isRefused ? undefined : this.outdatedInSight();
     if (page) void this.load('update', page);
   }
 
   private outdatedInSight() {
     const { rows, page } = this.state;
     const pages = rows.flatMap(({ id }, index) =>
-      this.inSight.has(id) ? Math.floor(index / this.source.pageSize) + 1 : [],
+      this.inSight.has(id) ? Math.floor(index / this.pageSize) + 1 : [],
     );
     // The last page as well, and the one with the last row: the next one must follow without a gap.
-    const end = Math.floor(rows.length / this.source.pageSize) + 1;
+    const end = Math.min(page, Math.floor(rows.length / this.pageSize) + 1);
     return [...pages, page, end].find((one) => this.outdated.has(one));
   }
 
   private async load(reason: Reason, page: number): Promise<void> {
     if (!this.asked) return;
     if (reason === 'start' || reason === 'refresh') this.noteRequest();
-    if (reason === 'start' || reason === 'refresh') this.outdated.clear();
-    this.outdated.delete(page);
+    if (reason === 'start') this.outdated.clear();
     const { source } = this;
-    const { question } = this.asked;
+    const { name, question } = this.asked;
     const copy = source.copyOf?.(question) ?? null;
-    const runId = ++lastRun;
+    const runId = this.beginRun(name);
     this.apply({ type: 'asked', run: { id: runId, reason, page } });
     const wantsCopy = source.showsCopy !== false && (reason === 'more' || this.state.page === 0);
     const showCopy = async () => copy !== null && this.showCopy(copy, runId);
@@ -152,17 +158,16 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
         if (this.state.run?.id === runId) source.onRefused?.(answer);
         return this.apply({ type: 'refused', runId });
       }
+      const isShown = this.state.run?.id === runId;
+      if (this.isOvertaken(name, runId))
+        return isShown ? this.load(reason === 'start' ? 'reload' : reason, page) : undefined;
       const isLast = page >= (pageAnswer.last_page ?? 1);
-      const first = source.pageSize * (page - 1);
-      const before = this.state.rows.slice(first, first + source.pageSize);
-      // Rows that came or went have moved others across the end of this page, to or from those below.
-      const hasMoved =
-        before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id);
-      if (hasMoved && this.state.run?.id === runId)
-        for (let below = page + 1; below <= this.state.page; below++) this.outdated.add(below);
+      if (!source.pageSize && page === 1 && !isLast) this.pageSize = rows.length;
+      const { pageSize } = this;
+      if (isShown) this.follow(reason, page, rows);
       this.apply({ type: 'answered', runId, rows, isLast, data });
       if (copy) {
-        const place = { page, pageSize: source.pageSize, isLast };
+        const place = { page, pageSize, isLast };
         this.mergeCopy(copy, (stored) => mergePage(stored ?? [], rows, place), data);
       }
       this.catchUp();
@@ -172,11 +177,30 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     }
   }
 
+  /** Finds the pages that are outdated as well, now that the rows of one are known. */
+  private follow(reason: Reason, page: number, rows: readonly Row[]) {
+    this.outdated.delete(page);
+    const known = this.state.rows;
+    const first = this.pageSize * (page - 1);
+    const before = known.slice(first, first + this.pageSize);
+    // Rows that came or went have moved others across the end of this page, to or from those below.
+    if (before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id))
+      for (let below = page + 1; below <= this.state.page; below++) this.outdated.add(below);
+    // The next page overlaps with those above when rows have come there, and leaves a gap when some have gone.
+    const shown = new Set(known.slice(0, first).map(({ id }) => id));
+    if (reason === 'more' && (this.isShort || rows.some(({ id }) => shown.has(id)))) {
+      for (let above = 1; above < page; above++) this.outdated.add(above);
+      this.isShort = false;
+    }
+  }
+
   private async showCopy(copy: ListCopy<Row, Data>, runId: number): Promise<boolean> {
     const { rows, data } = await readCopy(copy);
     const before = this.state.page;
     if (rows) this.apply({ type: 'copied', runId, rows, data });
-    return this.state.page > before;
+    const { page } = this.state;
+    if (page > before) this.outdated.add(page);
+    return page > before;
   }
 
   private changeCopy(change: (rows: readonly Row[]) => Row[]) {
@@ -197,7 +221,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   }
 
   private apply(event: PagedRowsEvent<Row, Data>) {
-    const state = pagedRows(this.state, event, this.source.pageSize);
+    const state = pagedRows(this.state, event, this.pageSize);
     if (state !== this.state) this.show(state);
   }
 }

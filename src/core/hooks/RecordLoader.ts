@@ -39,8 +39,6 @@ export const noRecord: LoadedRecord<never> = {
   isGone: false,
 };
 
-let lastRun = 0;
-
 /** Loads one record: shows the copy, asks, shows the answer and keeps it, each bound to its own key. */
 export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>, Key> {
   state: LoadedRecord<Record> = noRecord;
@@ -72,6 +70,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     const { record } = this.state;
     if (record === null || !this.asked) return;
     const changed = next(record);
+    this.overtakeRun();
     this.set({ record: changed });
     this.source.write?.(changed, this.asked.question);
   };
@@ -85,8 +84,8 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     this.noteRequest();
     const { source } = this;
     const { recordOf = listIn<Record> } = source;
-    const { question: key } = this.asked;
-    const runId = ++lastRun;
+    const { name, question: key } = this.asked;
+    const runId = this.beginRun(name);
     const set = (members: Partial<LoadedRecord<Record>>) => {
       if (this.state.runId === runId) this.set(members);
     };
@@ -105,6 +104,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
       const isAccepted = data !== null && !isRefused(answer) && !isMessage(data);
       const record = isAccepted ? (recordOf(data) ?? null) : null;
       if (record !== null) {
+        if (this.isOvertaken(name, runId)) return this.state.runId === runId ? this.load() : undefined;
         source.write?.(record, key);
         const isSame = sameJson(this.state.record, record);
         return set({ record: isSame ? this.state.record : record, runId: null, isRefused: false });

@@ -30,33 +30,78 @@ const merged = (before: unknown, after: unknown, now: unknown) =>
     ? mergeLists(before, after, now)
     : after;
 
-/** An entry is known by its id; one without an id by all that it holds. */
+const membersOf = (entry: unknown) => Object(entry) as Record<string, unknown>;
+
+/** An entry is known by its id, a picture by its address, and any other by all that it holds. */
 function keyOf(entry: unknown): string {
-  const id = typeof entry === 'object' && entry !== null && 'id' in entry ? entry.id : undefined;
-  return id === undefined || id === null ? JSON.stringify(entry) : `id ${String(id)}`;
+  const { id, path } = membersOf(entry);
+  return String(id ?? path ?? JSON.stringify(entry));
 }
 
-const byKey = (list: readonly unknown[]) => new Map(list.map((entry) => [keyOf(entry), entry]));
+const isMadeHere = (entry: unknown) => String(membersOf(entry).id).startsWith('new_');
+
+/** What was typed as a text may come back as a number. */
+const isSameText = (one: unknown, other: unknown) =>
+  typeof one !== 'object' && typeof other !== 'object' && String(one) === String(other);
+
+/** Whether both say the same, apart from their ids and from what only one of them tells. */
+function areAlike(one: unknown, other: unknown) {
+  const { id: _id, ...members } = membersOf(one);
+  const known = membersOf(other);
+  return Object.entries(members).every(
+    ([name, value]) => !(name in known) || sameJson(value, known[name]) || isSameText(value, known[name]),
+  );
+}
+
+/** Equal entries are told apart by their count. */
+function byKey(list: readonly unknown[]) {
+  const keyed = new Map<string, unknown>();
+  for (const entry of list) {
+    let key = keyOf(entry);
+    for (let count = 1; keyed.has(key); count += 1) key = `${keyOf(entry)} ${count}`;
+    keyed.set(key, entry);
+  }
+  return keyed;
+}
+
+/**
+ * Gives what was made here the server's ids, if an earlier save has brought it there: its answer was lost, or came after
+ * the user's next change.
+ */
+function withStoredIds(lists: readonly (readonly unknown[])[], newest: readonly unknown[]) {
+  const known = new Set(lists.flat().map(keyOf));
+  const arrived = newest.filter((entry) => !known.has(keyOf(entry)));
+  const ids = new Map<string, unknown>();
+  for (const entry of lists.flat()) {
+    if (!isMadeHere(entry) || ids.has(keyOf(entry))) continue;
+    const at = arrived.findIndex((stored) => areAlike(entry, stored));
+    if (at >= 0) ids.set(keyOf(entry), membersOf(arrived.splice(at, 1)[0]).id);
+  }
+  return lists.map((list) =>
+    list.map((entry) => {
+      const id = ids.get(keyOf(entry));
+      return id === undefined ? entry : { ...membersOf(entry), id };
+    }),
+  );
+}
 
 /** The user's list in the user's order, with what others have added, changed and removed since. */
-function mergeLists(from: readonly unknown[], to: readonly unknown[], newest: readonly unknown[]) {
+function mergeLists(first: readonly unknown[], last: readonly unknown[], newest: readonly unknown[]) {
+  const [from = [], to = []] = withStoredIds([first, last], newest);
   const before = byKey(from);
   const now = byKey(newest);
   const after = byKey(to);
-  const isNew = (entry: unknown) => !before.has(keyOf(entry)) && !now.has(keyOf(entry));
-  const merged = to.flatMap((entry) => {
-    const key = keyOf(entry);
+  const merged = [...after].flatMap(([key, entry]): [string, unknown][] => {
     const isMine = !before.has(key) || !sameJson(before.get(key), entry);
-    if (isMine) return [entry];
-    return now.has(key) ? [now.get(key)] : [];
+    if (isMine) return [[key, entry]];
+    return now.has(key) ? [[key, now.get(key)]] : [];
   });
-  newest.forEach((entry, index) => {
-    const key = keyOf(entry);
+  [...now].forEach(([key, entry], index, all) => {
     if (before.has(key) || after.has(key)) return;
     // Behind the entry that it follows on the server. The first place is for what this user has put there.
-    const previous = index > 0 ? keyOf(newest[index - 1]) : null;
-    const place = merged.findIndex((other) => keyOf(other) === previous) + 1;
-    merged.splice(place || merged.filter(isNew).length, 0, entry);
+    const place = merged.findIndex(([other]) => other === all[index - 1]?.[0]) + 1;
+    const added = merged.filter(([other]) => !before.has(other) && !now.has(other));
+    merged.splice(place || added.length, 0, [key, entry]);
   });
-  return merged;
+  return merged.map(([, entry]) => entry);
 }

@@ -18,6 +18,7 @@ import type { EditKitParams } from '#/ui/navigation/RootParamList';
 import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
 import { useWeightHistory } from '#/ui/weights/useWeightHistory';
 import type { WeightEntry } from '#/ui/weights/WeightEntry';
+import { namedAsStored } from '#/ui/weights/weightLists';
 import { draftOf, kitBody, type KitDraft, newKitBody } from './kitBody';
 
 type Options = EditKitParams & {
@@ -44,7 +45,7 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
     request(weight_data, images = { from: [], to: [] }): Promise<Answer<Kit | Outcome>> {
       const whole = {
         from: { ...edit.from, weight_data: history.stored, images: images.from },
-        to: { ...edit.to, weight_data, images: images.to },
+        to: { ...edit.to, weight_data: namedAsStored(weight_data), images: images.to },
       };
       return isNewKit
         ? KitService.addkit(newKitBody(whole.to, litterId))

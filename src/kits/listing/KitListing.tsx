@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Kit } from '#/api/kits/Kit';
 import { LitterService } from '#/api/litters/LitterService';
 import { KitsSorting } from '#/core/enums/listChoices';
 import { KitActionDialogs } from '#/kits/actions/KitActionDialogs';
@@ -38,7 +39,8 @@ export function KitListing({ navigation, filter }: KitListingProps) {
   const marks = useRowMarks(list.rows, list.edition);
   const actions = useKitActions({ host: 'listing', navigation, reload: kits.reload });
   const [isFiltering, setFiltering] = useState(false);
-  const [isEditing, setEditing] = useState(false);
+  /** Those that are changed together: the list may forget its marks meanwhile. */
+  const [edited, edit] = useState<readonly Kit[] | null>(null);
 
   const deletion = useMarkedDeletion({
     remove: (ids) => LitterService.deleteMultipleKits({ kits: ids }),
@@ -59,7 +61,7 @@ export function KitListing({ navigation, filter }: KitListingProps) {
           <SelectionButtons
             things="kits"
             onDelete={rabbitDelete ? () => deletion.ask(marks.marked) : undefined}
-            onEdit={rabbitEdit ? () => setEditing(true) : undefined}
+            onEdit={rabbitEdit ? () => edit(marks.marked) : undefined}
           />
         )}
       </ListToolbar>
@@ -115,8 +117,8 @@ export function KitListing({ navigation, filter }: KitListingProps) {
           />
         )}
         height={0.8}
-        open={isEditing && marks.marked}
-        onClose={() => setEditing(false)}
+        open={edited}
+        onClose={() => edit(null)}
       />
       <DeleteConfirmationModal {...deletion.question} />
     </>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Litter } from '#/api/litters/Litter';
 import { LitterService } from '#/api/litters/LitterService';
 import { LitterSorting } from '#/core/enums/listChoices';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
@@ -28,7 +29,8 @@ import { litterTabs } from './litterSource';
 import type { useLitterList } from './useLitterList';
 
 type LittersPageProps = { litters: ReturnType<typeof useLitterList>; navigation: AppNavigation };
-type Sheet = 'add' | 'editMarked' | 'filter';
+/** The litters of a list are those that are edited together: the list may forget its marks meanwhile. */
+type Sheet = 'add' | 'filter' | readonly Litter[];
 
 /** The litters of the rabbitry and what can be done with them. */
 export function LittersPage({ litters, navigation }: LittersPageProps) {
@@ -66,7 +68,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
           <SelectionButtons
             things="litters"
             onDelete={rabbitDelete ? () => deletion.ask(marks.marked) : undefined}
-            onEdit={rabbitEdit ? () => setSheet('editMarked') : undefined}
+            onEdit={rabbitEdit ? () => setSheet(marks.marked) : undefined}
           />
         )}
       </ListToolbar>
@@ -128,7 +130,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
           ) : (
             <EditMultipleLittersModal
               closeModal={closeModal}
-              litter={marks.marked.map(({ id }) => id)}
+              litter={form.map(({ id }) => id)}
               loadLitters={refresh}
             />
           )

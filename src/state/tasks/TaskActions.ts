@@ -44,6 +44,9 @@ function saving(request: () => Promise<Answer<Task>>, type: string, message: str
   };
 }
 
+/** The latest request for each page of each question. */
+const latest = new Map<string, object>();
+
 /** What the screens do with tasks. */
 export const TaskActions = {
   ...offlineTaskActions,
@@ -60,15 +63,20 @@ export const TaskActions = {
     payload: question,
   }),
 
-  /** Asks the server for the last page of the question. */
+  /** Asks the server for the last page of the question. Resolves with its answer, or null without one that counts. */
   fecth_tasks: (question: TaskQuestion) => async (dispatch: Dispatch) => {
+    const name = JSON.stringify(question);
+    const run = {};
+    latest.set(name, run);
     dispatch({ type: ActionTypes.FETCH_TASKS, payload: question });
     const answer = await TaskService.getTasks(taskQuery(question)).catch(() => null);
+    // The page has been asked for again since, and this answer may be older than what is shown.
+    if (latest.get(name) !== run) return null;
     const rows = answer?.data?.data;
     if (isRefused(answer) || !rows) {
       alertRefusal(answer);
       dispatch({ type: ActionTypes.FETCH_TASK_FAIL, payload: question });
-      return;
+      return null;
     }
     const page: TaskPage = {
       question,
@@ -76,6 +84,7 @@ export const TaskActions = {
       totalPages: answer?.data?.last_page || 1,
     };
     dispatch({ type: ActionTypes.FETCH_TASK_SUCCESS, payload: page });
+    return { rows, total: answer?.data?.total };
   },
 
   add_task: (task: NewTask) =>

@@ -93,10 +93,10 @@ const reducer = reducerOf<TaskDataState>(initial, {
   },
   [ActionTypes.FETCH_DB_TASK_SUCCESS]: show,
   [ActionTypes.FETCH_TASKS]: (state, question: TaskQuestion) =>
-    sameJson(question, state.question) ? { isLoading: true, hasFailed: false } : {},
+    isSameList(question, state.question) ? { isLoading: true, hasFailed: false } : {},
   [ActionTypes.FETCH_TASK_SUCCESS]: takePage,
   [ActionTypes.FETCH_TASK_FAIL]: (state, question: TaskQuestion) =>
-    sameJson(question, state.question) ? { isLoading: false, hasFailed: true } : {},
+    isSameList(question, state.question) ? { isLoading: false, hasFailed: true } : {},
   [ActionTypes.ADD_TASK_SUCCESS]: (state, task: Task) => ({ tasks: sortedByDay([...state.tasks, task]) }),
   [ActionTypes.UPDATE_TASK_SUCCESS]: (state, task: Task) => change(state, task.id, task),
   [ActionTypes.DONE_TASK_SUCCESS]: (state, { id, closed }: Pick<Task, 'id' | 'closed'>) =>

@@ -7,6 +7,7 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { accepted } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { countServerChange } from '#/core/requests/serverChanges';
+import { ActionCreators } from '#/state/ActionCreators';
 import { store } from '#/state/store';
 import { useTaskList } from './useTaskList';
 
@@ -57,4 +58,31 @@ test('a list that was read on asks for all its pages when a task is done, and on
   expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([]);
   countServerChange();
   expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([1, 2]);
+});
+
+test('a task that moves to another page while the pages are asked for stays in the list', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
+  let tasks = Array.from({ length: 70 }, (_, id) => ({ id, date: '', closed: 0, archived: 0 }) as Task);
+  let onAnswer = () => {};
+  jest.spyOn(TaskService, 'getTasks').mockImplementation(async ({ page }) => {
+    const data = tasks.slice(30 * (Number(page) - 1), 30 * Number(page));
+    const { length: total } = tasks;
+    onAnswer();
+    return accepted({ data, current_page: Number(page), last_page: Math.ceil(total / 30), total });
+  });
+  store.dispatch(ActionCreators.reset_tasks());
+  const { result } = renderHook(() => useTaskList(''), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  await act(async () => {});
+  await act(async () => result.current.list.more?.());
+  expect(result.current.list.rows).toHaveLength(60);
+
+  // Another phone deletes the first task, just after its page has been answered.
+  onAnswer = () => {
+    onAnswer = () => {};
+    tasks = tasks.slice(1);
+  };
+  await act(async () => result.current.reload());
+  expect(result.current.list.rows.map(({ id }) => id)).toEqual(tasks.slice(0, 60).map(({ id }) => id));
 });

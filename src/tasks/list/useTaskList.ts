@@ -40,9 +40,20 @@ export function useTaskList(searchKeyword: string) {
     changesKnown.current = serverChanges();
     dispatch(ActionCreators.db_fetch_task_success(next));
     if (!(await networkConnectionCheck())) return;
-    // One after the other: a task that has moved to another page would get lost between them.
-    for (let page = 1; page <= next.page; page++)
-      await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
+    // A task that moves to another page between two answers is in neither, or in both.
+    for (let turn = 0; turn < 3 && (await askPages(next)) === 'moved'; turn++);
+  }
+  /** One after the other, until the user asks for something else. */
+  async function askPages(next: TaskQuestion) {
+    const ids: Task['id'][] = [];
+    const totals = new Set<number | undefined>();
+    for (let page = 1; page <= next.page; page++) {
+      const answer = await dispatch(ActionCreators.fecth_tasks({ ...next, page }));
+      if (!answer || store.getState().taskData.question !== next) return 'ended';
+      ids.push(...answer.rows.map(({ id }) => id));
+      totals.add(answer.total);
+    }
+    return totals.size > 1 || new Set(ids).size < ids.length ? 'moved' : 'complete';
   }
   /** By the time something was done, the user may have turned to another tab. */
   const reload = () => show(store.getState().taskData.question);
@@ -71,8 +82,10 @@ export function useTaskList(searchKeyword: string) {
   }
 
   async function more() {
-    const next = tasks.hasFailed ? question : { ...question, page: question.page + 1 };
-    if (tasks.isLoading || isChecking || !isOnline || next.page > tasks.totalPageCount) return;
+    const next = { ...question, page: question.page + 1 };
+    if (tasks.isLoading || isChecking || !isOnline) return;
+    if (tasks.hasFailed) return reload();
+    if (next.page > tasks.totalPageCount) return;
     if (!(await networkConnectionCheck())) return;
     // Dispatched in one go: after the first alone the list counts as loaded, and while its end is in sight it would
     // ask for page after page.

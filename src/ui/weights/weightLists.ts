@@ -5,6 +5,9 @@ import { weightText } from '#/core/weights/weightText';
 import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
 import type { WeightEntry } from './WeightEntry';
 
+const nameOf = ({ day, weight }: Pick<WeightEntry, 'day' | 'weight'>) =>
+  `${day?.iso ?? ''} ${Math.round(amountIn('Ounces', weight))}`;
+
 /**
  * The weighings of a record's parallel lists. Each is named by its day and weight, whatever the unit: the lists have
  * nothing else by which a later answer of the server could tell which of them a user has changed.
@@ -17,10 +20,27 @@ export function entriesOf(
   return weighings.map((weighing, index) => {
     const at = moments?.[index] ?? null;
     const day = at ? dayAt(at) : thisDay();
-    const name = `${day.iso} ${Math.round(amountIn('Ounces', weighing.weight))}`;
+    const name = nameOf({ day, ...weighing });
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
     return { id: count ? `${name} ${count}` : name, day: day.iso ? day : null, at, ...weighing };
+  });
+}
+
+/**
+ * A user's list for a save: what is new or changed gets the name under which it will be read, so that another save
+ * finds it when the answer to this one is lost.
+ */
+export function namedAsStored(entries: readonly WeightEntry[]): WeightEntry[] {
+  const isNamed = (entry: WeightEntry) => `${entry.id} `.startsWith(`${nameOf(entry)} `);
+  const taken = new Set(entries.filter(isNamed).map(({ id }) => id));
+  return entries.map((entry) => {
+    if (isNamed(entry)) return entry;
+    const name = nameOf(entry);
+    let id = name;
+    for (let count = 1; taken.has(id); count += 1) id = `${name} ${count}`;
+    taken.add(id);
+    return { ...entry, id };
   });
 }
 

@@ -1,0 +1,30 @@
+/** What happens in a game is chosen by these, and the seed alone decides how they fall. */
+export type Dice = { oneOf: <Side>(sides: readonly Side[]) => Side };
+
+function diceOf(seed: number): Dice {
+  let state = seed;
+  const next = () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+  return { oneOf: <Side>(sides: readonly Side[]) => sides[Math.floor(next() * sides.length)] as Side };
+}
+
+/**
+ * For tests: plays a game with one seed after the other. A game notes its steps and ends with the faults that it has
+ * found; the first that has any fails the test, and `SEED=…` plays that one again. `SEEDS=3000` plays so many.
+ */
+export async function playAtRandom(
+  games: number,
+  play: (dice: Dice, steps: string[]) => Promise<readonly string[]>,
+) {
+  const only = Number(process.env.SEED);
+  const last = only || Number(process.env.SEEDS) || games;
+  for (let seed = only || 1; seed <= last; seed += 1) {
+    const steps: string[] = [];
+    const faults = await play(diceOf(seed), steps);
+    if (faults.length > 0) throw new Error(`SEED=${seed}\n${steps.join('\n')}\n\n${faults.join('\n')}`);
+  }
+}
