@@ -30,12 +30,18 @@ const googleIosClientId = setting('GOOGLE_IOS_CLIENT_ID');
 const sentry = { organization: setting('SENTRY_ORG'), project: setting('SENTRY_PROJECT') };
 const updates = { url: setting('UPDATES_URL'), certificate: certificateAt(setting('UPDATES_CERTIFICATE')) };
 
-/** Expo would take an empty or unreadable certificate for none, and then check no package at all. */
+/**
+ * The path from this folder, which is the only one that Expo takes. It would take an empty or unreadable certificate for
+ * none, and then check no package at all; and whatever else the file holds would lie in every installed app.
+ */
 function certificateAt(file: string | undefined) {
   if (!file) return undefined;
-  const text = fs.readFileSync(path.resolve(__dirname, file), 'utf8');
-  if (text.includes('-----BEGIN CERTIFICATE-----')) return file;
-  throw new Error(`QUILLMERE_UPDATES_CERTIFICATE names ${file}, which holds no certificate.`);
+  const place = path.resolve(__dirname, file);
+  const text = fs.readFileSync(place, 'utf8');
+  const refuse = (fault: string) => new Error(`QUILLMERE_UPDATES_CERTIFICATE names ${file}, which ${fault}.`);
+  if (!text.includes('-----BEGIN CERTIFICATE-----')) throw refuse('holds no certificate');
+  if (text.includes('PRIVATE KEY-----')) throw refuse('also holds a private key');
+  return path.relative(__dirname, place);
 }
 
 /** Set by the scripts that make a page. */

@@ -12,11 +12,11 @@ async function openAttachments(visitor: Visitor, breeder: string) {
   await visitor.press('Attachments');
 }
 
-async function add(visitor: Visitor, title: string, file?: typeof papers) {
+async function add(visitor: Visitor, title: string, source: 'Camera' | 'Pick File', file?: typeof papers) {
   await visitor.press('Add');
   await visitor.type('Title', title);
   await visitor.press('Choose file');
-  await visitor.pickFile('Pick File', file);
+  await visitor.pickFile(source, file);
   await visitor.press('Save');
   await visitor.reads('File Upload successfully');
 }
@@ -32,10 +32,10 @@ walk(
   async ({ visitor, rabbitry }) => {
     await openAttachments(visitor, 'Boone');
     await visitor.sees('There are no attachments for this rabbit.');
-    await add(visitor, 'Papers', papers);
+    await add(visitor, 'Papers', 'Pick File', papers);
     await visitor.sees('File: papers.pdf');
-    await add(visitor, 'At the show');
-    await visitor.sees('File: blue.jpg');
+    await add(visitor, 'At the show', 'Camera');
+    await visitor.sees('File: photo.jpg');
 
     await openMenu(visitor, 'Papers', 'Edit');
     await visitor.type('Description', 'For the secretary');

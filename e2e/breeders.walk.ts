@@ -40,7 +40,7 @@ walk(
     await visitor.sees('Sir Bartholomew Barleycorn of Hollow Oak');
     await visitor.missesNow('Acorn');
     await visitor.press('Clear search');
-    await visitor.missesNow('Sir Bartholomew');
+    await visitor.sees('Wren');
   },
   { isSignedIn: true },
 );

@@ -23,7 +23,7 @@ walk(
     await visitor.pressInDialog(/^Breeder/, form);
     await visitor.press('Acorn : 112');
     await visitor.pressInDialog(/^Contact/, form);
-    await visitor.pressInDialog('Add', 'Contact');
+    await visitor.pressInDialog('Add', 'Fenn Family Rabbits');
     await visitor.typeInDialog('Name', 'Dr. Quill');
     await visitor.type('Email', 'quill@example.com');
     await visitor.press('Add new contact ');

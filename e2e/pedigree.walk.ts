@@ -17,7 +17,7 @@ async function seesParents(visitor: Visitor) {
 }
 
 walk(
-  'A doe is traced back through her father, and keeps a note',
+  'A doe is traced back through her father, keeps a note, and has her pedigree on paper',
   async ({ visitor, sent }) => {
     await openPedigree(visitor);
     await visitor.press('Show notes');
@@ -26,6 +26,11 @@ walk(
     await visitor.reads('Pedigree notes created successfully.');
     const notes = sent(/^PUT/).map((entry) => entry.notes);
     assert.deepEqual(notes, ['["Builds her nest on day 28"]']);
+
+    await visitor.press('More actions');
+    const { bytes } = await visitor.savedFile(() => visitor.press('Generate PDF'));
+    assert.match(bytes.toString('latin1'), /Acorn/);
+    await visitor.reads(/PDF (download|shared) successfully/);
 
     await seesParents(visitor);
     await visitor.press('Details of Finch');

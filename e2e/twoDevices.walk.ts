@@ -210,9 +210,9 @@ walk(
     await visitor.press(/^View all rabbit photos/);
     await visitor.pickFile('Add photo');
     await visitor.press('Upload');
+    // The colour and the photo each tell that they are saved. Until it is read, one notice stands for both.
+    await visitor.missesNow('All Photos');
     await visitor.reads('Breeder Updated Successfully');
-    // The colour and the photo each tell that they are saved, and not always at once.
-    await visitor.dismissMessages();
     await visitor.press('Back');
 
     await menu('Archive');

@@ -1,4 +1,5 @@
 import fs from 'node:fs';
+import { createRequire } from 'node:module';
 import path from 'node:path';
 import { protectPage } from './protectPage.mjs';
 import { expoSettings, installPackages, pageSettings, root, run } from './setUp.mjs';
@@ -32,6 +33,8 @@ function speedUpStart(site) {
 }
 
 installPackages();
+// Expo reads `app.config.ts` before the `.env` file, and the policy of the page is made of the same settings.
+createRequire(import.meta.url)('@expo/env').loadProjectEnv(root, { mode: 'production', silent: true });
 for (const platform of platforms) {
   const options = ['--platform', platform, '--output-dir', `dist/${platform}`];
   // Crash reports of phones are read with the maps. In the browser anyone could fetch them.

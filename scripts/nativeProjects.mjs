@@ -30,7 +30,12 @@ const allServices = {
   QUILLMERE_GOOGLE_WEB_CLIENT_ID: '2.apps.googleusercontent.com',
   QUILLMERE_GOOGLE_IOS_CLIENT_ID: '1.apps.googleusercontent.com',
   QUILLMERE_UPDATES_URL: 'https://updates.example/manifest',
-  QUILLMERE_UPDATES_CERTIFICATE: write('certificate.pem', '-----BEGIN CERTIFICATE-----'),
+  // A full path has to do as well.
+  QUILLMERE_UPDATES_CERTIFICATE: path.join(
+    scratch,
+    'project',
+    write('certificate.pem', '-----BEGIN CERTIFICATE-----'),
+  ),
   QUILLMERE_MIXPANEL_TOKEN: 'token',
   QUILLMERE_SENTRY_DSN: 'https://key@reports.example/1',
   QUILLMERE_SENTRY_ORG: 'quillmere',

@@ -24,6 +24,9 @@ export function run(command, args, env = {}) {
 /** Expo asks the internet for newer versions and waits for the answer, unless it is told to stay offline. */
 export const expoSettings = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+/** Tests try the app on the development server, whatever a release has in its `.env` file. */
+export const testSettings = { EXPO_NO_DOTENV: '1' };
+
 /** Tells `app.config.ts` that the scripts will lie open to everybody. */
 export const pageSettings = { QUILLMERE_FOR_BROWSERS: '1' };
 

@@ -3,6 +3,9 @@ import { root } from './setUp.mjs';
 
 export const total = { passed: 0, failed: 0 };
 
+/** What the walks say that passed at their second try only. */
+const secondTries = new Set();
+
 /** What the runners say when they are through: these scripts themselves, Jest, and Node's own. */
 function countsOf(output) {
   const closing = output.match(/^(\d+) passed, (\d+) failed$/m);
@@ -40,6 +43,7 @@ export function step(name, command, args, { env = {}, isQuiet = false } = {}) {
       const isDone = code === 0 && failed === 0;
       total.passed += passed || Number(isDone);
       total.failed += failed || Number(!isDone);
+      for (const [line] of output.matchAll(/Took two tries: .*/g)) secondTries.add(line);
       if (isQuiet && !isDone) console.log(`\n${output}`);
       console.log(
         `${name}: ${isDone ? 'done' : 'FAILED'} after ${Math.round((Date.now() - start) / 1000)} s`,
@@ -49,8 +53,9 @@ export function step(name, command, args, { env = {}, isQuiet = false } = {}) {
   });
 }
 
-/** Ends the command with its closing line. */
+/** Ends the command with its closing line, below what passed by luck. */
 export function close() {
+  if (secondTries.size > 0) console.log(['', ...secondTries].join('\n'));
   console.log(`\n${total.passed} passed, ${total.failed} failed`);
   process.exitCode = total.failed > 0 ? 1 : 0;
 }

@@ -1,11 +1,12 @@
 import fs from 'node:fs';
 import path from 'node:path';
-import { findBrowser, installBrowser, installPackages, root, run } from './setUp.mjs';
+import { findBrowser, installBrowser, installPackages, root, run, testSettings } from './setUp.mjs';
 import { close, step } from './steps.mjs';
 
 installPackages();
 installBrowser();
-if (!fs.existsSync(path.join(root, 'dist/web'))) run(process.execPath, ['scripts/build.mjs', 'web']);
+if (!fs.existsSync(path.join(root, 'dist/web')))
+  run(process.execPath, ['scripts/build.mjs', 'web'], testSettings);
 
 const wanted = process.argv.slice(2);
 const walks = fs

@@ -75,13 +75,16 @@ export class PageVisitor extends Visitor {
     await this.page.getByRole('radio', { name: option, exact }).filter({ visible: true }).first().click();
   }
 
+  /** The sheet or dialog in front. It is there before the browser calls it a dialog. */
+  private get front() {
+    return this.page.locator('[aria-modal]').last();
+  }
+
   async pressInDialog(name: Name, about?: Name) {
-    const dialogs = this.page.getByRole('dialog').filter({ hasText: about });
-    // The one in front is the last one.
-    await dialogs
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .last()
-      .click();
+    const buttons = this.front
+      .filter({ hasText: about })
+      .getByRole('button', { name, exact: typeof name === 'string' });
+    await buttons.last().click();
   }
 
   openedAddresses() {
@@ -101,7 +104,7 @@ export class PageVisitor extends Visitor {
   }
 
   async typeInDialog(field: Name, text: string) {
-    await this.field(field, this.page.getByRole('dialog').last()).fill(text);
+    await this.field(field, this.front).fill(text);
   }
 
   async pressEnter() {

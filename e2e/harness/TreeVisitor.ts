@@ -38,7 +38,7 @@ export class TreeVisitor extends Visitor {
   ) {
     super(account);
     phone.dismissKeyboard = () => this.leaveField();
-    phone.restartApp = () => this.restart();
+    phone.restartApp = () => this.reload();
   }
 
   async open() {
@@ -356,6 +356,12 @@ export class TreeVisitor extends Visitor {
   }
 
   async restart() {
+    this.phone.forgetPassingCookies();
+    await this.reload();
+  }
+
+  /** The app starts its code afresh, without being closed. */
+  private async reload() {
     // Lists and settings reach the device's storage half a second after they were loaded.
     await this.pause(700);
     await this.close();

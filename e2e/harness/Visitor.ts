@@ -36,8 +36,9 @@ export abstract class Visitor {
   /** Presses an option of those of which one can be chosen. */
   abstract choose(option: string | RegExp): Promise<void>;
   /**
-   * Presses a button of the sheet or dialog in front, where the screen below has one of the same name. With `about`
-   * only those count that hold this text: a menu that is just leaving is a dialog too.
+   * Presses a button of the sheet or dialog in front, where the screen below has one of the same name. With `about` it
+   * waits for the one that holds this text: a menu may still be leaving, or a sheet be on its way. So take a text that
+   * the one below hasn't got.
    */
   abstract pressInDialog(name: string | RegExp, about?: string | RegExp): Promise<void>;
   /** Back, as the system has it: Android's button, the swipe of iOS, the browser's arrow. */

@@ -54,6 +54,8 @@ export function walk(
       if (!process.env.CI) throw error;
       say(error, '\nOnce more ...');
       await take(name, steps, options);
+      // The end of the run repeats this line: see `scripts/steps.mjs`.
+      say(`Took two tries: ${name} (${process.env.EXPO_OS ?? 'browser'})`);
     }
   });
 }

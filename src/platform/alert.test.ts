@@ -1,24 +1,38 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 
 import { showAlert } from './alert';
 
-test('a notice that is still to be read is not shown a second time; questions always are', () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+jest.mock('./device', () => ({ isAndroid: true }));
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const shown = () => alert.mock.calls.map(([, message]) => message);
+/** Presses the first button of the newest window. */
+const answer = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+
+test('messages show one after the other, and a notice that is still to be read only once', () => {
+  const onYes = jest.fn();
+  const question = { title: '', message: 'Log out?', buttons: [{ text: 'Yes', onPress: onYes }] };
   const notice = { title: '', message: 'No internet' };
-  const buttons = [{ text: 'Yes' }, { text: 'No' }];
-  const shown = () => alert.mock.calls.length;
+  [question, notice, notice, question, { ...notice, title: 'Failed' }].forEach(showAlert);
+  expect(shown()).toEqual(['Log out?']);
 
+  for (let count = 0; count < 5; count++) answer();
+  expect(shown()).toEqual(['Log out?', 'No internet', 'Log out?', 'No internet']);
+  expect(onYes).toHaveBeenCalledTimes(2);
   showAlert(notice);
-  showAlert(notice);
-  expect(shown()).toBe(1);
-  showAlert({ ...notice, title: 'Failed' });
-  expect(shown()).toBe(2);
+  expect(shown()).toHaveLength(5);
+  answer();
+});
 
-  alert.mock.calls[0]?.[2]?.[0]?.onPress?.();
-  showAlert(notice);
-  expect(shown()).toBe(3);
-
-  showAlert({ ...notice, buttons });
-  showAlert({ ...notice, buttons });
-  expect(shown()).toBe(5);
+test('a message is shown again when the user comes back to the app, and answers once', () => {
+  alert.mockClear();
+  const onYes = jest.fn();
+  showAlert({ title: '', message: 'Log out?', buttons: [{ text: 'Yes', onPress: onYes }] });
+  const closeFirst = alert.mock.lastCall?.[3]?.onDismiss;
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.calls[0] ?? [];
+  tell?.('active');
+  // The system closes the first window for the second one.
+  closeFirst?.();
+  answer();
+  expect(shown()).toEqual(['Log out?', 'Log out?']);
+  expect(onYes).toHaveBeenCalledTimes(1);
 });

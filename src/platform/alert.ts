@@ -1,24 +1,56 @@
-import { Alert, ToastAndroid } from 'react-native';
+import { Alert, AppState, ToastAndroid } from 'react-native';
 
-import type { AppMessage } from './AppMessage';
+import type { AppMessage, MessageButton } from './AppMessage';
+import { isAndroid } from './device';
 
-/** What the user has yet to read. A lost connection fails many requests at once; one notice of it is enough. */
-const unread = new Set<string>();
+/** The first one is on the screen. Android has room for one: the next would close it, and a question never be answered. */
+const waiting: AppMessage[] = [];
+/** Counts the windows: of a message that is shown again, only the newest one answers. */
+let shown = 0;
 
 /** The system's own message window. Several show one after the other. */
-export function showAlert({ title, message, buttons, cancelable = false }: AppMessage): void {
-  if (buttons?.length) return Alert.alert(title, message, buttons, { cancelable });
-  const notice = `${title}\n${message}`;
-  if (unread.has(notice)) return;
-  unread.add(notice);
-  const onRead = () => void unread.delete(notice);
-  Alert.alert(title, message, [{ text: 'OK', onPress: onRead }], { cancelable, onDismiss: onRead });
+export function showAlert(message: AppMessage): void {
+  if (isRepeated(message)) return;
+  waiting.push(message);
+  if (waiting.length === 1) showNext();
 }
+
+/** A lost connection fails many requests at once; one notice of it is enough. */
+const isRepeated = ({ title, message, buttons }: AppMessage) =>
+  !buttons?.length &&
+  waiting.some((other) => !other.buttons?.length && other.title === title && other.message === message);
+
+function showNext(): void {
+  const next = waiting[0];
+  if (!next) return;
+  const { title, message, cancelable = false } = next;
+  const buttons: MessageButton[] = next.buttons?.length ? next.buttons : [{ text: 'OK' }];
+  const turn = ++shown;
+
+  function close(button?: MessageButton): void {
+    if (turn !== shown) return;
+    try {
+      button?.onPress?.();
+    } finally {
+      waiting.shift();
+      showNext();
+    }
+  }
+
+  const drawn = buttons.map((button) => ({ ...button, onPress: () => close(button) }));
+  Alert.alert(title, message, drawn, { cancelable, onDismiss: () => close() });
+}
+
+// Android drops what it is asked to show while another app is in front.
+if (isAndroid) AppState.addEventListener('change', (state) => state === 'active' && showNext());
+
+/** What Android's notices say at the moment. */
+const passing = new Set<string>();
 
 /** Android's passing notice; it exists only there. */
 export function showToast(message: string, long = false): void {
-  if (unread.has(message)) return;
-  unread.add(message);
-  setTimeout(() => unread.delete(message), long ? 3500 : 2000);
+  if (passing.has(message)) return;
+  passing.add(message);
+  setTimeout(() => passing.delete(message), long ? 3500 : 2000);
   ToastAndroid.show(message, long ? ToastAndroid.LONG : ToastAndroid.SHORT);
 }

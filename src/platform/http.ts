@@ -37,7 +37,10 @@ export function signInCookie(answer: Response): string | null {
   return answer.headers.get('set-cookie');
 }
 
-/** Forgets every cookie, and with it who is signed in. */
+/** Forgets every cookie, and with it who is signed in. An Android phone without WebView has none, and doesn't answer. */
 export function clearCookies(): Promise<void> {
-  return new Promise((resolve) => NativeModules.Networking.clearCookies(() => resolve()));
+  return new Promise((resolve) => {
+    setTimeout(resolve, 3000);
+    NativeModules.Networking.clearCookies(() => resolve());
+  });
 }

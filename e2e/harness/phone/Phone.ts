@@ -11,6 +11,8 @@ export type SystemDialog = {
   buttons: { text: string; onPress: () => void }[];
   /** What Android's back does to it; nothing where it may not be left so. */
   onBack?: () => void;
+  /** Android has room for one message, and closes it for the next. */
+  onReplaced?: () => void;
 };
 
 /** What a phone keeps while the app is closed, and what its system does for the app. The mocks answer from it. */
@@ -18,6 +20,8 @@ export class Phone {
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();
   readonly cookies = new Map<string, string>();
+  /** Those that the server gave no end. */
+  readonly passingCookies = new Set<string>();
   /** The last one is in front. */
   readonly dialogs: SystemDialog[] = [];
   /** Android's passing notices, and when each has passed. They stay until they are read: a busy machine may look late. */
@@ -57,11 +61,26 @@ export class Phone {
     for (const tell of this.networkListeners) tell();
   }
 
+  /** iOS keeps cookies without an end only as long as the app runs; Android keeps them all. */
+  forgetPassingCookies() {
+    if (process.env.EXPO_OS === 'ios') for (const name of this.passingCookies) this.cookies.delete(name);
+  }
+
+  /** Android reads an entry as a row of a database, which has to fit into a window of 2 MB. */
+  read(key: string) {
+    const text = this.storage.get(key) ?? null;
+    if (process.env.EXPO_OS === 'android' && Buffer.byteLength(`${key}${text}`) > 2 ** 21)
+      throw new Error('Row too big to fit into CursorWindow');
+    return text;
+  }
+
   ask(dialog: SystemDialog) {
     // Nobody rates an app in the middle of their work.
     const refusal = dialog.buttons.find(({ text }) => text === 'No Thanks!');
-    if (refusal) refusal.onPress();
-    else this.dialogs.push(dialog);
+    if (refusal) return refusal.onPress();
+    const open = this.dialogs.findIndex(({ onReplaced }) => onReplaced);
+    if (dialog.onReplaced && open >= 0) this.dialogs.splice(open, 1)[0]?.onReplaced?.();
+    this.dialogs.push(dialog);
   }
 
   /** Puts the picked file where the app may read it, as the system's pickers do. */

@@ -31,10 +31,10 @@ jest.mock('expo-device', () => ({
 jest.mock('@react-native-async-storage/async-storage', () => {
   const { phone } = globalThis;
   const storage = {
-    getItem: async (key: string) => phone.storage.get(key) ?? null,
+    getItem: async (key: string) => phone.read(key),
     setItem: async (key: string, text: string) => void phone.storage.set(key, text),
     removeItem: async (key: string) => void phone.storage.delete(key),
-    multiGet: async (keys: string[]) => keys.map((key) => [key, phone.storage.get(key) ?? null]),
+    multiGet: async (keys: string[]) => keys.map((key) => [key, phone.read(key)]),
     multiSet: async (pairs: [string, string][]) =>
       pairs.forEach(([key, text]) => phone.storage.set(key, text)),
     multiRemove: async (keys: string[]) => keys.forEach((key) => phone.storage.delete(key)),
@@ -122,14 +122,18 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 }));
 type DayQuestion = { value: Date; onValueChange: (event: object, day: Date) => void; onDismiss: () => void };
 
-jest.mock('expo-image-picker', () => ({
-  requestCameraPermissionsAsync: async () => ({ granted: true }),
-  requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
-  launchImageLibraryAsync: async () => {
+jest.mock('expo-image-picker', () => {
+  const givePhoto = async () => {
     const { uri, name } = globalThis.phone.pick();
     return { canceled: false, assets: [{ uri, fileName: name, width: 900, height: 1200 }] };
-  },
-}));
+  };
+  return {
+    requestCameraPermissionsAsync: async () => ({ granted: true }),
+    requestMediaLibraryPermissionsAsync: async () => ({ granted: true }),
+    launchImageLibraryAsync: givePhoto,
+    launchCameraAsync: givePhoto,
+  };
+});
 
 jest.mock('expo-document-picker', () => ({
   getDocumentAsync: async () => ({ canceled: false, assets: [globalThis.phone.pick()] }),
@@ -198,14 +202,20 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
 }));
 
-// What FileSystemFile.kt does: outside of the app's own folders, a file that isn't there yet can't be read, so it isn't made.
+// Android looks at a file before it makes or writes it. Outside of the app's own folders it may not look at one that isn't
+// there yet: only the folder makes it.
 jest.mock('expo-file-system', () => {
   const actual = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
-  const { create } = actual.File.prototype;
-  actual.File.prototype.create = function (this: InstanceType<typeof actual.File>, options) {
-    if (process.env.EXPO_OS === 'android' && !this.uri.startsWith('file:///mock/') && !this.exists)
-      throw new Error("Missing 'READ' permission for accessing the file.");
-    return create.call(this, options);
-  };
+  const { prototype } = actual.File;
+  for (const name of ['create', 'write'] as const) {
+    const work = prototype[name] as (...input: unknown[]) => void;
+    const lookFirst = function (this: InstanceType<typeof actual.File>, ...input: unknown[]) {
+      const isOwn = this.uri.startsWith('file:///mock/');
+      if (process.env.EXPO_OS === 'android' && !isOwn && !this.exists)
+        throw new Error("Missing 'READ' permission for accessing the file.");
+      return work.apply(this, input);
+    };
+    Object.assign(prototype, { [name]: lookFirst });
+  }
   return actual;
 });

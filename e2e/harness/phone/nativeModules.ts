@@ -29,8 +29,9 @@ export const nativeModules: Record<string, object> = {
         const text = texts[name as keyof typeof keys];
         return text ? [{ text, onPress: () => onAction('buttonClicked', key) }] : [];
       });
-      const onBack = cancelable ? () => onAction('dismissed') : undefined;
-      globalThis.phone.ask({ text: `${title} ${message}`, buttons, onBack });
+      const onReplaced = () => onAction('dismissed');
+      const onBack = cancelable ? onReplaced : undefined;
+      globalThis.phone.ask({ text: `${title} ${message}`, buttons, onBack, onReplaced });
     },
   },
 

@@ -1,5 +1,7 @@
 import { request } from 'node:http';
 
+import type { Phone } from './Phone';
+
 const failure = (message: string, name = 'TypeError') => Object.assign(new Error(message), { name });
 
 /** The HTTP client of a phone, which keeps the cookies itself. Only our server, at this address, can be reached. */
@@ -34,7 +36,7 @@ export function phoneFetch(server: string) {
         answer.on('end', () => {
           if (isClosed()) return;
           if (!phone.isOnline) return fail();
-          for (const line of answer.headers['set-cookie'] ?? []) keepCookie(phone.cookies, line);
+          for (const line of answer.headers['set-cookie'] ?? []) keepCookie(phone, line);
           const status = answer.statusCode ?? 200;
           const response = new Response([204, 304].includes(status) ? null : Buffer.concat(pieces), {
             status,
@@ -55,8 +57,10 @@ export function phoneFetch(server: string) {
     });
 }
 
-function keepCookie(cookies: Map<string, string>, line: string) {
+function keepCookie({ cookies, passingCookies }: Phone, line: string) {
   const [, name = '', value = ''] = /^([^=]+)=([^;]*)/.exec(line) ?? [];
   if (!value || /max-age=0/i.test(line)) cookies.delete(name);
   else cookies.set(name, value);
+  if (/(max-age|expires)=/i.test(line)) passingCookies.delete(name);
+  else passingCookies.add(name);
 }

@@ -19,6 +19,7 @@ import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
 import { InsetsContext } from '#/platform/safeArea';
 import { FormContext } from '#/ui/fields/useEntry';
 
+import { ScrollGround } from './ScrollGround';
 import { useDeviceInsets, WindowContext } from './WindowContext';
 import { register, startLeaving, whenNoneIsInside, whenNoneLeaves } from './windowOrder';
 
@@ -146,7 +147,7 @@ export function AppWindow({
                     animation === 'slide' ? { transform: [{ translateY: slide }] } : { opacity: progress },
                   ]}
                 >
-                  {content.current}
+                  <ScrollGround>{content.current}</ScrollGround>
                 </Animated.View>
                 <Animated.View style={[styles.backdrop, isDimmed && styles.dim, { opacity: progress }]}>
                   <Pressable

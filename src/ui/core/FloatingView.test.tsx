@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 
+import { AppWindow } from './AppWindow';
 import { FloatingView } from './FloatingView';
 import { MasterView } from './MasterView';
 import { useScrollWay } from './useScrollWay';
@@ -8,6 +9,16 @@ import { useScrollWay } from './useScrollWay';
 function List() {
   return <ScrollView testID="list" onScroll={useScrollWay()} />;
 }
+
+// The list is 1000 points long, and 600 of them are in view.
+const scroll = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('list', { includeHiddenElements: true }), {
+    nativeEvent: {
+      contentOffset: { y },
+      contentSize: { height: 1000 },
+      layoutMeasurement: { height: 600 },
+    },
+  });
 
 test('steps aside while the user reads on, and returns with the first way back and with another list', () => {
   const onPress = jest.fn();
@@ -25,15 +36,6 @@ test('steps aside while the user reads on, and returns with the first way back a
     fireEvent.press(screen.getByText('Add'));
     return onPress.mock.calls.length === 1;
   }
-  // The list is 1000 points long, and 600 of them are in view.
-  const scroll = (y: number) =>
-    fireEvent.scroll(screen.getByTestId('list'), {
-      nativeEvent: {
-        contentOffset: { y },
-        contentSize: { height: 1000 },
-        layoutMeasurement: { height: 600 },
-      },
-    });
   const seen = [3, 60, 200, 196, 180, 300, 430, 410, 380, 390, 0, -30, -2].map((y) => {
     scroll(y);
     return [y, isThere()];
@@ -59,4 +61,22 @@ test('steps aside while the user reads on, and returns with the first way back a
   expect(isThere()).toBe(false);
   screen.rerender(page('kits'));
   expect(isThere()).toBe(true);
+});
+
+test('stays in a window whatever scrolls behind it', async () => {
+  const onPress = jest.fn();
+  render(
+    <MasterView>
+      <List />
+      <AppWindow visible>
+        <FloatingView>
+          <Text onPress={onPress}>Add</Text>
+        </FloatingView>
+      </AppWindow>
+    </MasterView>,
+  );
+  await screen.findByText('Add');
+  scroll(300);
+  fireEvent.press(screen.getByText('Add'));
+  expect(onPress).toHaveBeenCalled();
 });

@@ -1,15 +1,14 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { ScrollListeners } from './useScrollWay';
+import { ScrollGround } from './ScrollGround';
 
 /** The background of a screen. */
 export function MasterView({ children, style }: { children?: ReactNode; style?: StyleProp<ViewStyle> }) {
-  const [listeners] = useState(() => new Set<(isReadingOn: boolean) => void>());
   return (
-    <ScrollListeners value={listeners}>
+    <ScrollGround>
       <View style={[styles.screen, style]}>{children}</View>
-    </ScrollListeners>
+    </ScrollGround>
   );
 }
 
