@@ -1,6 +1,6 @@
 import type { Barn, Breeder, Kit, PedigreeEntry } from '../records/Barn';
 import { latest, type Format } from '../records/Format';
-import { number, type Json } from '../records/values';
+import { number, text, type Json } from '../records/values';
 import type { World } from '../records/World';
 import { briefBreeder } from './briefBreeder';
 
@@ -63,6 +63,17 @@ function describe(animal: Animal, format: Format): Json {
   };
 }
 
+/** What was written into an entry, whose days and weight are kept as the rabbitry keeps all of them. */
+function showWritten({ day_of_birth: born, aquired, weight, ...rest }: Json, format: Format): Json {
+  return {
+    ...rest,
+    ...(born !== undefined && { day_of_birth: format.day(text(born) || null) ?? '' }),
+    ...(aquired !== undefined && { aquired: format.day(text(aquired) || null) ?? '' }),
+    weight: format.weight(number(weight)),
+    weight_slug: format.weightText(number(weight)),
+  };
+}
+
 const blank: Json = {
   prefix: '',
   name: '',
@@ -99,7 +110,7 @@ export function showEntry(
     ...(path && { sex: path.endsWith('f') ? 'buck' : 'doe' }),
     ...(animal && describe(animal, format)),
     ...(kit && { day_of_birth: format.day(barn.litters.get(kit.original_litter_id)?.born ?? null) ?? '' }),
-    ...entry.written,
+    ...(entry.written && showWritten(entry.written, format)),
     id: entry.id,
     level,
     notes: entry.notes || null,

@@ -45,7 +45,12 @@ const members = [
 
 function write(entry: PedigreeEntry, sent: Json, { barn, format }: Pick<AccountCall, 'barn' | 'format'>) {
   const written = Object.fromEntries(members.flatMap((name) => (name in sent ? [[name, sent[name]]] : [])));
-  entry.written = { ...written, weight_slug: format.weightText(format.ounces(sent.weight)) };
+  const days = ['day_of_birth', 'aquired'].filter((name) => name in written);
+  entry.written = {
+    ...written,
+    ...Object.fromEntries(days.map((name) => [name, format.readDay(written[name])])),
+    weight: format.ounces(sent.weight),
+  };
   entry.notes = text(sent.notes);
   const breeder = entry.path ? undefined : barn.breeders.get(entry.subject_id);
   if (!breeder) return;

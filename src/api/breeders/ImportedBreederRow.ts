@@ -23,6 +23,9 @@ export const importedMembers = [
 ] as const;
 
 /** One breeder of an imported file. Anything may be missing. */
-export type ImportedBreederRow = Partial<Pick<BulkBreederEntry, (typeof importedMembers)[number]>> & {
+export type ImportedBreederRow = Partial<
+  Pick<BulkBreederEntry, Exclude<(typeof importedMembers)[number], 'weight'>>
+> & {
+  weight?: number | string | null;
   acquired?: string | null;
 };

@@ -5,9 +5,7 @@ import { BreederService } from '#/api/breeders/BreederService';
 import { AppAlert } from '#/core/alerts';
 import { useButcherEntry } from './useButcherEntry';
 
-jest.mock('#/core/settings/askSettings', () => ({
-  askSettings: async () => ({ status: 200, ok: true, data: {} }),
-}));
+jest.mock('#/core/settings/askSettings');
 
 const bob = { id: 5, name: 'Bob', weight: [48], weight_unit: 'Pound/Ounces' } as Breeder;
 const accepted = { status: 200, ok: true, data: { status: true } };

@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import type { BreederButchering } from '#/api/breeders/statusBodies';
 import { thisDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
 import { saveOver } from '#/core/records/saveOver';
+import { needWriting } from '#/core/settings/confirmWriting';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
-import { readWeight } from '#/core/weights/readWeight';
+import { typedWeight } from '#/core/weights/typedWeight';
 import { amountIn, unitOf } from '#/core/weights/weightUnits';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 
@@ -40,17 +43,24 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
 /** The form that records a butchering: the day, the weights before and after it, and the value. */
 export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   const [date, setDate] = useState(thisDay);
+  // The day is sent whether it was chosen or not.
+  useEffect(needWriting, []);
   // A breeder that came in short names no unit.
   const [unit] = useState(() => unitOf(breeder.weight_unit));
   function sentWeight(weight: number | string, newest: Breeder) {
     const wanted = unitOf(newest.weight_unit);
-    return (wanted === unit ? weight : amountIn(wanted, { amount: readWeight(weight), unit })) || 0;
+    if (wanted !== unit) return amountIn(wanted, { amount: typedWeight(weight), unit }) || 0;
+    return (typeof weight === 'string' ? readFigure(weight, 'measure') : weight) || 0;
   }
   const before = useWeighing(breeder.weight?.[0], empty);
   const after = useWeighing(breeder.butcher_weight, empty, empty);
-  const [value, setValue] = useState(() => String(breeder.butcher_value || empty));
+  const [storedValue] = useState(() => String(breeder.butcher_value || empty));
+  const [value, setValue] = useState(storedValue);
+  const isValueTyped = value !== storedValue;
 
   const { save, isSaving } = useSave({
+    check: () =>
+      checkFigures('measure', before.weight, after.weight) && (!isValueTyped || checkFigures('money', value)),
     request() {
       return saveOver(
         {
@@ -63,7 +73,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
             ...newest,
             weight: sentWeight(before.weight, newest),
             butcher_weight: sentWeight(after.weight, newest),
-            butcher_value: value || 0,
+            butcher_value: (isValueTyped ? readFigure(value, 'money') : value) || 0,
           },
           butchered: 1,
           date,

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { palette } from '#/ui/core/palette';
@@ -41,9 +43,11 @@ export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreede
         </AppText>
         <View style={styles.divider} />
         <BreederFieldsForm
-          onNext={(selectedFields) =>
-            navigation.navigate('CreateBreedersStack1', { selectedFields, breedersCount })
-          }
+          onNext={(selectedFields) => {
+            if (!checkFigures('count', breedersCount)) return;
+            const count = readFigure(breedersCount, 'count') ?? '';
+            navigation.navigate('CreateBreedersStack1', { selectedFields, breedersCount: count });
+          }}
         />
       </FormFrame>
     </MasterView>

@@ -5,8 +5,9 @@ import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import type { ImportedBreederRow } from '#/api/breeders/ImportedBreederRow';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { readWeight } from '#/core/weights/readWeight';
-import { accountUnit, isWeight } from '#/core/weights/weightUnits';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { typedWeight } from '#/core/weights/typedWeight';
+import { accountUnit, amountIn, isWeight } from '#/core/weights/weightUnits';
 import { useSave } from '#/core/hooks/useSave';
 import type { PickedImage } from '#/platform/photoLibrary';
 import { isUploaded, uploadPhotos } from '#/ui/photos/uploadPhotos';
@@ -41,7 +42,8 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
   const typed = weights[index];
   function enter(texts: WeightTexts | string, amount: number) {
     setWeights((latest) => ({ ...latest, [index]: texts }));
-    change({ weight: Number.isNaN(amount) ? '' : { amount, unit } });
+    const isEmpty = typeof texts === 'string' && !texts.trim();
+    change({ weight: isEmpty ? '' : { amount, unit } });
   }
 
   function turnTo(next: number) {
@@ -59,8 +61,17 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     return nameless < 0;
   }
 
+  /** Turns to the first page whose weight can't be read. */
+  function hasWeights() {
+    const unclear = entries.findIndex(({ weight }) => isWeight(weight) && Number.isNaN(weight.amount));
+    if (unclear < 0) return true;
+    turnTo(unclear);
+    const texts = weights[unclear];
+    return checkFigures('measure', typeof texts === 'string' ? texts : NaN);
+  }
+
   const { save, isSaving, isUploading } = useSave({
-    check: hasNames,
+    check: () => hasNames() && hasWeights(),
     upload: async () => withPhotos(entries, await uploadPhotos('breeders', photos)),
     uploadFailure: 'Failed to save breeder',
     request: (_entries: void, uploaded = entries) =>
@@ -90,8 +101,8 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     weightTexts: typeof typed === 'object' ? typed : undefined,
     weigh: (total: number, texts: WeightTexts) => enter(texts, total),
     /** The same for a single field. */
-    weight: String(typed ?? (isWeight(page.weight) ? '' : (page.weight ?? ''))),
-    setWeight: (text: string) => enter(text, readWeight(text)),
+    weight: String(typed ?? (isWeight(page.weight) ? amountIn(unit, page.weight) : '')),
+    setWeight: (text: string) => enter(text, typedWeight(text)),
     pickPhoto: (photo: PickedImage) =>
       change({ image: { ...page.image, path: photo.path }, base64Image: photo }),
 

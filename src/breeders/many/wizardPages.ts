@@ -3,6 +3,8 @@ import { importedMembers, type ImportedBreederRow } from '#/api/breeders/Importe
 import type { ImageRef } from '#/api/images/ImageRef';
 import { emptyBreeder } from '#/breeders/editor/breederBodies';
 import { type Day, dayText, readDay } from '#/core/dates/Day';
+import { readWeight } from '#/core/weights/readWeight';
+import { accountUnit } from '#/core/weights/weightUnits';
 import { BreederDataFields, BreederStatus, needsStatusDate } from '#/ui/tables/breederChoices';
 
 /** What can't be read stays as it is in the file. */
@@ -16,6 +18,7 @@ function importedEntry(row: ImportedBreederRow): BulkBreederEntry {
     ...Object.fromEntries(read),
     ...{ date_of_birth: dayOr(row.date_of_birth), status_date: dayOr(row.status_date) },
     aquired: dayOr(row.acquired),
+    weight: row.weight ? { amount: readWeight(row.weight), unit: accountUnit() } : '',
   };
 }
 

@@ -49,7 +49,7 @@ function BreederWeights(props: Parameters<typeof useBreederWeights>[0]) {
           </AppText>
         )}
         <AppText style={styles.label}>Weight</AppText>
-        <WeightHistoryEditor history={weights} isLoading={weights.isLoading} unit={weights.unit} />
+        <WeightHistoryEditor showsUnits history={weights} isLoading={weights.isLoading} />
       </KeyboardScroll>
     </View>
   );

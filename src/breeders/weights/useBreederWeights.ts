@@ -10,7 +10,7 @@ import type { Edit } from '#/core/records/Edit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
 import { sameJson } from '#/core/sameJson';
-import { accountUnit, unitLabel, unitOf } from '#/core/weights/weightUnits';
+import { accountUnit, unitOf } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
@@ -44,10 +44,9 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   const [isSaving, setSaving] = useState(false);
   const [needsDate, setNeedsDate] = useState(Boolean(breeder.is_existing_weight_date));
   const [error, setError] = useState<string>();
-  // What was typed stays in the unit in which it was asked for.
-  const [ownUnit] = useState(accountUnit);
-  const unit = record.weight_unit ? unitOf(record.weight_unit) : ownUnit;
-  const isPounds = unit === 'Pound/Ounces' || ownUnit === 'Pound/Ounces';
+  // What is typed stays in the unit in which it was asked for, whatever the newest record has.
+  const [unit] = useState(() => unitOf(breeder.weight_unit));
+  const [isPounds] = useState(() => [unit, accountUnit()].includes('Pound/Ounces'));
   const history = useWeightHistory(breeder.weight_data ?? readWeights(breeder), {
     isPounds,
     unit,
@@ -119,8 +118,6 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   return {
     ...history,
     name: record.name,
-    /** What stands behind the weights of the list. */
-    unit: isPounds ? '' : unitLabel(unit),
     /** The list may lack weighings. What is added or saved by then joins them. */
     isLoading,
     isSaving,

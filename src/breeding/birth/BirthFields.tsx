@@ -17,7 +17,7 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
   const close = () => setChoosing(false);
   const isPlanMissing = showsErrors && !entry.plan;
   const errorOf = (text: string, error = 'This field is required.') =>
-    showsErrors && !text ? error : undefined;
+    showsErrors && !text.trim() ? error : undefined;
   return (
     <>
       <PickerButton

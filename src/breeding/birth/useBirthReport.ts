@@ -8,6 +8,8 @@ import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { thisDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
@@ -39,14 +41,14 @@ type BirthEntry = Pick<BirthReport, 'born' | 'given_id' | 'kits_amount' | 'dead_
 const emptyEntry = { given_id: '', kits_amount: '', dead_kits_amount: '', notes: '' };
 
 const isIncomplete = ({ plan, given_id, kits_amount, dead_kits_amount }: BirthEntry) =>
-  !plan || !given_id || !kits_amount || !dead_kits_amount;
+  !plan || !given_id || !kits_amount.trim() || !dead_kits_amount.trim();
 
 const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
   breedplan: plan?.id ?? 0,
   born: entry.born,
   given_id: entry.given_id,
-  kits_amount: entry.kits_amount,
-  dead_kits_amount: entry.dead_kits_amount,
+  kits_amount: readFigure(entry.kits_amount, 'count') ?? '',
+  dead_kits_amount: readFigure(entry.dead_kits_amount, 'count') ?? '',
   notes: entry.notes,
   breed_chain_id: chain?.breed_chain.id ?? null,
 });
@@ -99,6 +101,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     check(entered) {
       setShowsErrors(isIncomplete(entered));
       if (isIncomplete(entered)) return false;
+      if (!checkFigures('count', entered.kits_amount, entered.dead_kits_amount)) return false;
       // Only the work of a task can wait in the queue.
       return Boolean(task) || requireOnline();
     },

@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import type { Id } from '#/api/records';
 import { HelperText } from '#/core/enums/HelperText';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import type { BreedChainItem } from '#/core/settings/BreedChain';
 import { AppText } from '#/ui/core/AppText';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
@@ -30,19 +32,19 @@ export function ChainTaskItemForm({ task, chainId, afterSave, closeModal }: Chai
   );
   const [showsErrors, setShowsErrors] = useState(false);
 
-  const wholeDays = Number.parseInt(days, 10);
   const errors = {
     type: task || type ? undefined : 'You must specify Task Type.',
     name: isBlank(name) ? 'You must specify Name.' : undefined,
-    days: Number.isNaN(wholeDays) ? 'You must specify Days.' : undefined,
+    days: isBlank(days) ? 'You must specify Days.' : undefined,
   };
 
   function save() {
     const icon = task?.icon ?? type?.style;
     const isIncomplete = Object.values(errors).some(Boolean) || !icon;
     setShowsErrors(isIncomplete);
-    if (isIncomplete) return;
-    afterSave({ id: task?.id ?? `new_${Date.now()}`, name, days: wholeDays, icon }, chainId, Boolean(task));
+    if (isIncomplete || !checkFigures('count', days)) return;
+    const item = { id: task?.id ?? `new_${Date.now()}`, name, days: Number(readFigure(days, 'count')), icon };
+    afterSave(item, chainId, Boolean(task));
     closeModal();
   }
 

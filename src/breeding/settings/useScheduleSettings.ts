@@ -14,6 +14,7 @@ import { readSettings } from '#/core/settings/currentSettings';
 import type { UserSettings } from '#/core/settings/UserSettings';
 import { type Account, withUser } from '#/state/session/account';
 import { saveAccount } from '#/state/session/saveAccount';
+import { checkMedication, readMedication } from '#/ui/fields/medicationFigures';
 
 import {
   type ChainDraft,
@@ -58,6 +59,7 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   useAppEvent(EventSubscription.ScheduleSettingsEvent, () => void read());
 
   const { save: send, isSaving } = useSave<Account, Saved>({
+    check: () => checkMedication(draft.treatment ?? {}),
     async request(current) {
       await sending.current;
       const chain = draft.treatment && chosenChain(current, draft, 'treatment');
@@ -79,7 +81,7 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
         send: (body: { name: string; data: TreatmentChainData }) =>
           SettingsService.updateChainTreatment(chainId, body),
       },
-      (newest) => ({ name: newest.name, data: treatmentOf(newest, draft) }),
+      (newest) => ({ name: newest.name, data: readMedication(treatmentOf(newest, draft)) }),
     );
 
   const save = () => {

@@ -1,5 +1,5 @@
 import { addDays, daysBetween } from '#/core/dates/days';
-import { dayMillis, isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
+import { isoDay, readIsoDay, readUserDate, userDate } from '#/core/dates/userDate';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
 const fourthOfMay = new Date(2023, 4, 4);
@@ -12,7 +12,6 @@ test.each([
   useFormat(format);
   expect(userDate(fourthOfMay)).toBe(text);
   expect(readUserDate(text)).toEqual(fourthOfMay);
-  expect(dayMillis(text)).toBe(fourthOfMay.getTime());
 });
 
 test.each(['', null, undefined, '13/25/2023', '02/30/2023', '2023-05-04', '05/04/23', 'soon'])(
@@ -20,7 +19,6 @@ test.each(['', null, undefined, '13/25/2023', '02/30/2023', '2023-05-04', '05/04
   (text) => {
     useFormat('MM/DD/YYYY');
     expect(readUserDate(text)).toBeNull();
-    expect(dayMillis(text)).toBeNull();
     expect(userDate(readUserDate(text))).toBe('');
   },
 );

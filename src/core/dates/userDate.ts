@@ -32,11 +32,6 @@ export function readUserDate(text: string | null | undefined, pattern = userPatt
   return read(text, pattern);
 }
 
-/** What the server wants of a day in the user's date format: its local midnight in milliseconds, or null. */
-export function dayMillis(text: string | null | undefined) {
-  return readUserDate(text)?.getTime() ?? null;
-}
-
 /** The "YYYY-MM-DD" of the day on which the moment falls here; the empty text without one. */
 export function isoDay(moment: Moment) {
   return write(moment, 'YYYY-MM-DD');

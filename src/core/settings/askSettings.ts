@@ -9,26 +9,31 @@ import type { UserSettings } from './UserSettings';
 const address = apiBaseUri + 'admin/users/settings/getDataCurrent';
 
 let saves = 0;
-let confirmed = -Infinity;
+// Questions are counted, since a clock may be set back.
+let asked = 0;
+let confirmed = 0;
 
 /** The server has accepted a change of the account: answers that were asked for before are outdated. */
 export const countAccountSave = (): void => void saves++;
 
-/** When the newest settings were asked for. */
+/** The number of the last question so far, and of the last one that was answered. */
+export const lastAsked = () => asked;
 export const lastConfirmed = () => confirmed;
 
 /** Asks for the account's settings. Whoever asks, the app follows what another device has chosen. */
 export async function askSettings(query?: Query): Promise<Answer<UserSettings>> {
-  const [known, asked] = [saves, Date.now()];
+  const known = saves;
+  const question = (asked += 1);
   const answer = await send<UserSettings>({
     method: 'GET',
     address: address + (query ? queryStringBuilder(query) : ''),
     zone: 'address',
   });
-  if (known !== saves) return askSettings(query);
+  // A later question may have been answered first.
+  if (known !== saves || question < confirmed) return askSettings(query);
   if (!isRefused(answer) && answer.data?.user) {
     await followWriting(answer.data.user);
-    confirmed = asked;
+    confirmed = question;
   }
   return answer;
 }

@@ -2,7 +2,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
-import { askSettings, lastConfirmed } from './askSettings';
+import { askSettings, lastAsked, lastConfirmed } from './askSettings';
 
 let question: ReturnType<typeof askSettings> | null = null;
 let chosenDays = 0;
@@ -21,7 +21,7 @@ export function needWriting() {
  * goes beside whatever the save asks first. Nobody hears of a failure: the save asks again.
  */
 export function beginSave(): void {
-  begun = Date.now();
+  begun = lastAsked();
   if (chosenDays > 0) ask(() => askQuietly(() => askSo({ isForLater: true }, askSettings))).catch(() => null);
 }
 
@@ -31,7 +31,7 @@ export function beginSave(): void {
  */
 export async function confirmWriting(): Promise<Answer<never> | null> {
   await question?.catch(() => null);
-  if (lastConfirmed() >= begun) return null;
+  if (lastConfirmed() > begun) return null;
   const answer = await ask(askSettings);
   return isRefused(answer) ? { ...answer, ok: false, data: null } : null;
 }

@@ -1,6 +1,8 @@
-export type Weight = number | string | null | undefined;
+import { typedWeight } from './typedWeight';
 
-/** The number a text begins with, or NaN. Many keyboards offer a comma for the point. */
-export function readWeight(weight: Weight) {
-  return typeof weight === 'number' ? weight : Number.parseFloat((weight ?? '').replace(',', '.'));
+export type StoredWeight = number | string | null | undefined;
+
+/** A weight as records have it: a number, or a text such as "2.5 kg". NaN for none. */
+export function readWeight(weight: StoredWeight) {
+  return typeof weight === 'number' ? weight : typedWeight((weight ?? '').replace(/[a-z-]+\s*$/i, ''));
 }

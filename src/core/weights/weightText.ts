@@ -1,15 +1,15 @@
 import { toPoundsAndOunces } from '#/core/weights/ounces';
-import { readWeight, type Weight } from '#/core/weights/readWeight';
+import { readWeight, type StoredWeight } from '#/core/weights/readWeight';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
 /** Ounces as "2 lbs 3 oz", always with both; with `fixed`, ounces other than 0 have two decimals. */
-export function weightText(total: Weight, fixed = false) {
+export function weightText(total: StoredWeight, fixed = false) {
   const { pounds, ounces } = toPoundsAndOunces(total);
   return `${pounds} lbs ${fixed && ounces ? ounces.toFixed(2) : ounces} oz`;
 }
 
 /** A stored weight in the user's unit; the empty text for what is no number. */
-export function GetWeightWithUnit(weight: Weight, fixed = false) {
+export function GetWeightWithUnit(weight: StoredWeight, fixed = false) {
   const rounded = Number(readWeight(weight).toFixed(2));
   if (Number.isNaN(rounded)) return '';
   const unit = GlobalSettings.WeightUnit ?? '';

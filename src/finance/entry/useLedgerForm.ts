@@ -8,6 +8,8 @@ import { changeLedgers } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { withChangedRow } from '#/core/hooks/pagedRows';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
 import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
@@ -48,18 +50,24 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     nameLitter().catch(() => {});
   }, []);
 
+  const isAmountTyped = draft.amount !== edit.from.amount;
+
   const { save, isSaving } = useSave<void, LedgerEntry, PhotoEdit>({
     check() {
       const isComplete = ![draft.date, draft.name, draft.amount].some(isMissing);
       setShowsErrors(!isComplete);
-      return isComplete;
+      return isComplete && (!isAmountTyped || checkFigures('money', draft.amount));
     },
     upload: photos.upload,
     uploadFailure: 'Failed to save ledger',
     request(_, images = { from: [], to: [] }) {
       const whole = {
         from: { ...edit.from, images: images.from },
-        to: { ...edit.to, images: images.to },
+        to: {
+          ...edit.to,
+          images: images.to,
+          amount: isAmountTyped ? (readFigure(draft.amount, 'money') ?? '') : draft.amount,
+        },
       };
       if (!ledger) return LedgerService.addNewLedger(ledgerBody(whole.to, category));
       return saveLedgerEntry(ledger, (newest) => {

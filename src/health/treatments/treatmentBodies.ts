@@ -4,6 +4,7 @@ import type { Id } from '#/api/records';
 import { type Day, readDay, thisDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
 import { layOver } from '#/core/records/layOver';
+import { readMedication } from '#/ui/fields/medicationFigures';
 import type { Medication } from '#/ui/fields/MedicationFields';
 
 type Named = { id: Id; label: string };
@@ -96,7 +97,7 @@ export function newTreatment(draft: TreatmentDraft, ailmentId: number | null): T
     kit_id: kitId ?? '',
     name: draft.name,
     start_date: draft.start_date,
-    ...withAmounts(draft.medication),
+    ...withAmounts(readMedication(draft.medication)),
     notes: draft.notes,
     symptoms: draft.ailment.symptom,
     ailment_id: ailmentId,
@@ -113,7 +114,7 @@ export function changedTreatment(treatment: Treatment, edit: Edit<TreatmentDraft
     ailment_id: treatment.ailment?.id ?? '',
     name: draft.name,
     start_date: draft.start_date,
-    ...draft.medication,
+    ...readMedication(draft.medication),
     notes: draft.notes,
   };
 }

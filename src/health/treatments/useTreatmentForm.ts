@@ -9,6 +9,7 @@ import { useSave } from '#/core/hooks/useSave';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { checkMedication } from '#/ui/fields/medicationFigures';
 import { saveTreatment } from './saveTreatment';
 import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
 
@@ -40,7 +41,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
       const hasAnimal = draft.isKit ? draft.litter : draft.breeder;
       const isComplete = isTreatment || Boolean(hasAnimal && draft.start_date);
       setShowsErrors(!isComplete);
-      return isComplete;
+      return isComplete && checkMedication(draft.medication, edit.from.medication);
     },
     async request() {
       if (!isTreatment) {

@@ -4,9 +4,10 @@ import type { Kit } from '#/api/kits/Kit';
 import type { ButcheredKit } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { type Day, thisDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
-import { readWeight } from '#/core/weights/readWeight';
 import { type AskKits, saveKits } from './saveKits';
 
 export type ButcheringEntry = Partial<Omit<ButcheredKit, 'id'>>;
@@ -37,11 +38,20 @@ export function useButchering(options: ButcheringOptions) {
   const [totals, setTotals] = useState<GroupTotals>({ value: '' });
 
   const { save, isSaving } = useSave<ButcheredKit[], Outcome>({
+    check: (butchered) =>
+      (isTogether
+        ? [{ ...totals, butcher_value: totals.value }]
+        : butchered.map(({ id }) => entries[id])
+      ).every(
+        (typed) =>
+          checkFigures('measure', typed?.current_weight, typed?.butcher_weight) &&
+          checkFigures('money', typed?.butcher_value),
+      ),
     request: (butchered) =>
       saveKits(
         butchered,
         askKits,
-        (kit) => ({ ...kit, ...entryOf(kit) }),
+        (kit) => ({ ...kit, ...plainEntry(entryOf(kit)) }),
         (kits) => send(kits, date),
       ),
     onRefused,
@@ -73,11 +83,24 @@ export function useButchering(options: ButcheringOptions) {
   };
 }
 
+const kinds = { current_weight: 'measure', butcher_weight: 'measure', butcher_value: 'money' } as const;
+
+/** The figures that were typed, as the server reads them. */
+function plainEntry(entry: ButcheringEntry): ButcheringEntry {
+  const typed = (Object.keys(kinds) as (keyof typeof kinds)[]).filter(
+    (name) => typeof entry[name] === 'string',
+  );
+  return {
+    ...entry,
+    ...Object.fromEntries(typed.map((name) => [name, readFigure(entry[name], kinds[name])])),
+  };
+}
+
 /** An equal part for each kit. What was left empty keeps what the kit has, such as its last weight. */
 function shareOf(totals: GroupTotals, count: number): ButcheringEntry {
   const share = (name: 'current_weight' | 'butcher_weight' | 'butcher_value', total?: number | string) => {
-    const number = readWeight(total);
-    return Number.isNaN(number) ? {} : { [name]: number / count };
+    const figure = readFigure(total, kinds[name]);
+    return figure ? { [name]: Number(figure) / count } : {};
   };
   return {
     ...share('current_weight', totals.current_weight),

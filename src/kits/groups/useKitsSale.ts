@@ -4,6 +4,8 @@ import type { Kit } from '#/api/kits/Kit';
 import type { KitsSale } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { type Day, thisDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { weightHistory } from '#/kits/weighings';
@@ -31,14 +33,18 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
   const [total, setTotal] = useState('');
   // Kits that were sold before keep their price.
   const count = kits.filter(({ sold_at }) => !sold_at).length;
-  const average = averageOf(total, count);
+  const average = averageOf(readFigure(total, 'money') ?? '', count);
 
   const { save, isSaving } = useSave<SoldKits, Outcome>({
     ...steps,
+    check: (sold) =>
+      checkFigures('money', ...(isTogether ? [total] : Object.values(prices))) &&
+      (steps.check?.(sold) ?? true),
     request: () => saveKits(kits, askKits, soldKit, (sold) => send(sold, date)),
     after: onSaved,
   });
-  const priceOf = ({ id, sold_at }: Kit) => (isTogether ? !sold_at && average : prices[id]) || null;
+  const priceOf = ({ id, sold_at }: Kit) =>
+    (isTogether ? !sold_at && average : readFigure(prices[id], 'money')) || null;
   const soldKit = (kit: Kit) => ({
     ...kit,
     ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
@@ -58,7 +64,7 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
     setTotal: (text: string) => setTotal(text.trim()),
     /** What each kit brings when all go for one price; empty without a price. */
     average,
-    canSave: kits.some(priceOf),
+    canSave: isTogether ? average !== '' : kits.some(({ id }) => prices[id]),
     isSaving,
     save: () => void save(kits.map(soldKit)),
   };

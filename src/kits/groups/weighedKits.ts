@@ -1,6 +1,6 @@
 import type { Kit } from '#/api/kits/Kit';
 import { splitDecimalPounds, totalOunces } from '#/core/weights/ounces';
-import { readWeight } from '#/core/weights/readWeight';
+import { readFigure } from '#/core/figures/readFigure';
 import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import { averageOf } from './averageOf';
 
@@ -9,7 +9,7 @@ export type TypedWeight = WeightTexts | string;
 
 /** The weight as the server reads it; null without a number. "2.5" pounds count as 2 pounds and 8 ounces. */
 export function enteredWeight(entry: TypedWeight): number | string | null {
-  if (typeof entry === 'string') return Number.isNaN(readWeight(entry)) ? null : entry.trim();
+  if (typeof entry === 'string') return readFigure(entry, 'measure') || null;
   const { pounds, ounces } = splitDecimalPounds(entry.pounds) ?? entry;
   const total = totalOunces(pounds, ounces);
   return Number.isNaN(total) || !(pounds || ounces) ? null : total;

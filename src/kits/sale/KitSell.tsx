@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 import type { Contact } from '#/api/finance/Contact';
 import type { Id } from '#/api/records';
 import type { Day } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { beginSave } from '#/core/settings/confirmWriting';
 import { contactLabel } from '#/finance/contactLabel';
 import { AppText } from '#/ui/core/AppText';
@@ -45,7 +47,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   async function sell() {
     const ids = rabbits.map(({ id }) => id);
     if (email && !(await canTransfer(ids, email, isBreeder))) return;
-    if ((await afterSave(email, price, date)) === false) return;
+    if ((await afterSave(email, readFigure(price, 'money') ?? '', date)) === false) return;
     setConfirming(false);
     closeModal();
   }
@@ -61,8 +63,8 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   }
 
   function askToConfirm() {
-    if (price) setConfirming(true);
-    else setPriceMissing(true);
+    if (!price.trim()) setPriceMissing(true);
+    else if (checkFigures('money', price)) setConfirming(true);
   }
 
   return (
@@ -76,7 +78,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
       >
         <AppTextInput
           autoFocus
-          error={isPriceMissing && !price ? 'Sale price is mandatory.' : undefined}
+          error={isPriceMissing && !price.trim() ? 'Sale price is mandatory.' : undefined}
           keyboardType="numeric"
           label="Sale Price *"
           value={price}

@@ -3,6 +3,7 @@ import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id } from '#/api/records';
 import { type Day, dayAt, thisDay } from '#/core/dates/Day';
 import { today } from '#/core/dates/days';
+import { readFigure } from '#/core/figures/readFigure';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
 /** What the user enters about a birth. */
@@ -55,7 +56,7 @@ export const emptyLitter = (): NewLitter => ({
 /** What keeps the server from being asked. A litter whose parents aren't known can be recorded by its kits. */
 export function isIncomplete({ isPlanned, plannedDoe, buck, doe, ...litter }: NewLitter) {
   const hasParent = isPlanned ? plannedDoe : buck || doe;
-  return (!litter.kits_amount && !hasParent) || (isPlanned && !litter.dead_kits_amount);
+  return (!litter.kits_amount.trim() && !hasParent) || (isPlanned && !litter.dead_kits_amount.trim());
 }
 
 /** What each field lacks, told once the user has tried to save. */
@@ -66,9 +67,9 @@ export function missingFields({ isPlanned, buck, doe, plan, ...litter }: NewLitt
     doe: unless(doe, 'Doe is required.'),
     plan: unless(plan, 'Breeder is required.'),
     given_id: unless(litter.given_id, 'Litter id is required.'),
-    kits_amount: unless(litter.kits_amount, 'Live Kits amount is required.'),
+    kits_amount: unless(litter.kits_amount.trim(), 'Live Kits amount is required.'),
     dead_kits_amount: isPlanned
-      ? unless(litter.dead_kits_amount, 'Death Kits amount is required.')
+      ? unless(litter.dead_kits_amount.trim(), 'Death Kits amount is required.')
       : undefined,
   };
 }
@@ -81,6 +82,8 @@ export function newLitterBody(litter: NewLitter, chainId: Id | undefined) {
   const { isPlanned, buck, doe, plan, planned, plannedDoe, wantsTasks, ...texts } = litter;
   return {
     ...texts,
+    kits_amount: readFigure(texts.kits_amount, 'count') ?? '',
+    dead_kits_amount: readFigure(texts.dead_kits_amount, 'count') ?? '',
     animal_type: 'rabbit',
     bred: (isPlanned && planned) || litter.bred,
     father_id: (!isPlanned && buck?.id) || 0,

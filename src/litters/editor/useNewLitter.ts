@@ -8,6 +8,7 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { chainOf, useChains } from '#/breeding/chains/useChains';
 import { AppAlert } from '#/core/alerts';
 import { readDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isRefused } from '#/core/requests/refusal';
@@ -49,7 +50,7 @@ export function useNewLitter(onSaved: () => void) {
   const { save, isSaving } = useSave<NewLitter, Litter>({
     check(entered) {
       setShowsErrors(isIncomplete(entered));
-      return !isIncomplete(entered);
+      return !isIncomplete(entered) && checkFigures('count', entered.kits_amount, entered.dead_kits_amount);
     },
     request: (entered) => LitterService.create(newLitterBody(entered, chain?.breed_chain.id)),
     after() {

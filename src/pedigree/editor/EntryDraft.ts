@@ -4,13 +4,20 @@ import type { PedigreeBody, PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import type { Sex } from '#/api/records';
 import { type Alleles, readAlleles, writeAlleles } from '#/breeders/editor/alleles';
 import { readDay } from '#/core/dates/Day';
+import { typedWeight } from '#/core/weights/typedWeight';
+import { amountIn, unitOf, type WeightUnit } from '#/core/weights/weightUnits';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 /** What the user has changed of an entry and the server doesn't know yet. */
-export type EntryChange = Partial<PedigreeBody> & { alleles?: Alleles; photo?: PickedImage };
+export type EntryChange = Partial<Omit<PedigreeBody, 'weight'>> & {
+  alleles?: Alleles;
+  photo?: PickedImage;
+  /** The weight as it was typed, or as a breeder has it, with the unit that stood beside it. */
+  weighed?: { text: number | string; unit: WeightUnit };
+};
 
 /** An entry as its form shows it. */
-export type EntryDraft = PedigreeBody & { alleles: Alleles; photo?: PickedImage };
+export type EntryDraft = PedigreeBody & EntryChange & { alleles: Alleles };
 
 const texts = [
   'prefix',
@@ -43,7 +50,7 @@ export function draftOf(entry: PedigreeEntry, change: EntryChange = {}): EntryDr
 /** What an entry takes over from a breeder of the rabbitry. Without one it only loses its link, and keeps its data. */
 export function changeFrom(breeder: Breeder | null): EntryChange {
   if (!breeder) return { rabbit_breeders_id: null };
-  const { id, sex, weight, image } = breeder;
+  const { id, sex, weight, weight_unit, image } = breeder;
   return {
     prefix: breeder.prefix ?? '',
     name: breeder.name ?? '',
@@ -55,7 +62,7 @@ export function changeFrom(breeder: Breeder | null): EntryChange {
     registration_number: breeder.registration_number ?? '',
     champion_number: breeder.champion_number ?? '',
     legs: breeder.legs ?? '',
-    weight: String(weight?.[0] ?? ''),
+    weighed: { text: weight?.[0] ?? '', unit: unitOf(weight_unit) },
     image: image ?? null,
     rabbit_breeders_id: id,
     ...(sex && { sex }),
@@ -71,16 +78,24 @@ type BodyOptions = {
   now?: number;
 };
 
+/** The weight in the unit that the entry has by now. */
+function sentWeight({ weight, weight_unit }: PedigreeBody, weighed: EntryChange['weighed']) {
+  if (!weighed) return String(weight ?? '');
+  return String(
+    amountIn(unitOf(weight_unit), { amount: typedWeight(weighed.text), unit: weighed.unit }) || '',
+  );
+}
+
 /** The whole entry as it is saved, with what the server sent beside the members of the form. */
 export function entryBody(
-  { alleles, photo: _, ...entry }: EntryDraft,
+  { alleles, photo: _, weighed, ...entry }: EntryDraft,
   { isLinked, picture, now = Date.now() }: BodyOptions,
 ): PedigreeBody {
   const { name, oldImage, path, temp } = { ...blankImage, ...(picture ?? entry.image) };
   return {
     ...entry,
     day_of_birth: entry.born,
-    weight: String(entry.weight ?? ''),
+    weight: sentWeight(entry, weighed),
     weight_date: Math.floor(now / 1000) * 1000,
     image: { delete: false, name, oldImage, path, temp },
     notes: entry.notes ?? null,

@@ -18,7 +18,8 @@ type EntryFieldsProps = Pick<EntryEditor, 'draft' | 'change'> & { color: string 
 
 /** All that a pedigree tells of an animal, to be typed. */
 export function EntryFields({ draft, change, color }: EntryFieldsProps) {
-  const isPounds = draft.weight_unit === 'Pound/Ounces';
+  const { text: weight, unit } = draft.weighed ?? { text: draft.weight, unit: unitOf(draft.weight_unit) };
+  const isPounds = unit === 'Pound/Ounces';
   const texts = (fields: RecordTextField<TextName>[]) => (
     <RecordTextFields
       fields={fields.map((field) => ({ labelStyle: { color }, ...field }))}
@@ -39,11 +40,11 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
             isPounds={isPounds}
             title="Weight"
             titleColor={color}
-            weight={draft.weight === 0 || draft.weight === '' ? null : draft.weight}
-            onChange={(weight) => change({ weight })}
+            weight={weight === 0 || weight === '' ? null : weight}
+            onChange={(text) => change({ weighed: { text, unit } })}
           />
         </View>
-        {!isPounds && <AppText style={styles.unit}>{unitLabel(unitOf(draft.weight_unit))}</AppText>}
+        {!isPounds && <AppText style={styles.unit}>{unitLabel(unit)}</AppText>}
       </View>
       {texts([
         { key: 'color', label: 'Color', autoCapitalize: 'words' },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
+import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { draftOf, type EntryChange, entryBody } from './EntryDraft';
@@ -40,6 +41,7 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
   const isLinked = isImporting && !isSubject;
 
   const { save, isSaving, isUploading } = useSave<Step, PedigreeEntry & { message?: string }, ImageRef[]>({
+    check: () => checkFigures('measure', draft.weighed?.text),
     upload: draft.photo && (() => uploadPhotos('breeders', [draft.photo])),
     uploadFailure: 'Failed to save pedigree',
     request: (_step, [picture] = []) =>

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { checkFigures } from '#/core/figures/checkFigures';
+import { readFigure } from '#/core/figures/readFigure';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { CustomPopModal } from '#/ui/dialogs/CustomPopModal';
@@ -32,7 +34,9 @@ export function SubjectSaleDialog({ sale }: { sale: SubjectActions['status']['sa
     : {
         title: isSaving ? 'Saving...' : 'Save',
         isDisabled: isSaving,
-        onPress: () => void sale.afterSave(undefined, price || 0),
+        onPress() {
+          if (checkFigures('money', price)) void sale.afterSave(undefined, readFigure(price, 'money') || 0);
+        },
       };
   return (
     <CustomPopModal

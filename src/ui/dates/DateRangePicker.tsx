@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { AppCustomAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { monthName } from '#/core/dates/months';
-import { isoDay, userDate } from '#/core/dates/userDate';
+import { isoDay, readIsoDay, userDate } from '#/core/dates/userDate';
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
 import { FormButton } from '#/ui/buttons/FormButton';
@@ -13,7 +13,6 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { dayOf, type GivenDay } from './dayOf';
 import { MonthCalendar } from './MonthCalendar';
 import { markOf, noPeriod, type Period, tapDay } from './period';
 
@@ -29,8 +28,9 @@ type DateRangePickerProps = Pick<
   | 'showArrow'
   | 'showCalendar'
 > & {
-  fromDate?: GivenDay;
-  toDate?: GivenDay;
+  /** "YYYY-MM-DD", or an empty text. */
+  fromDate?: string;
+  toDate?: string;
   /** Gets the days as "YYYY-MM-DD", or as empty texts where none was picked. One day alone is both. */
   onChange?: (from: string, to: string) => void;
   /** Either one asks for the look of a form's field. */
@@ -54,7 +54,7 @@ export function DateRangePicker({
   const { title, isDisabled = false, showArrow = false, showCalendar = false, containerStyle } = field;
   const [isOpen, setOpen] = useState(false);
   const [month, setMonth] = useState(today);
-  const given: Period = { first: dayOf(fromDate), last: dayOf(toDate) };
+  const given: Period = { first: readIsoDay(fromDate), last: readIsoDay(toDate) };
   /** What is marked in the open sheet. Only "Save" makes it the period. */
   const [picked, setPicked] = useState(noPeriod);
   /** A period that was there before isn't marked: "Save" alone takes it away. */

@@ -44,14 +44,11 @@ test('an error shows below a field, not below a box', () => {
 });
 
 test.each([
-  ['numeric', '12,5', '12.5'],
-  ['numeric', '-1.5.', '1.5'],
-  ['numeric', 'six', ''],
-  ['number-pad', '-6', '6'],
-  ['default', '-12,5 oz', '-12,5 oz'],
-] as const)('a %s field takes %j as %j', (keyboardType, typed, told) => {
+  ['numeric', '1,250.00'],
+  ['number-pad', '2.7'],
+] as const)('a %s field leaves %j as it was typed', (keyboardType, typed) => {
   const onChangeText = jest.fn();
   render(<AppTextInput keyboardType={keyboardType} label="Value" value="" onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Value'), typed);
-  expect(onChangeText).toHaveBeenCalledWith(told);
+  expect(onChangeText).toHaveBeenCalledWith(typed);
 });

@@ -4,7 +4,6 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { isAndroid, isBrowser } from '#/platform/device';
 import { palette } from '#/ui/core/palette';
 import { useFieldFocus } from '#/ui/core/useFieldFocus';
-import { textFor } from './textFor';
 import { useEntry } from './useEntry';
 
 export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
@@ -27,7 +26,7 @@ export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: Fi
       underlineColorAndroid="transparent"
       onChangeText={(text) => {
         beginEntry();
-        onChangeText?.(textFor(props.keyboardType, text));
+        onChangeText?.(text);
       }}
     />
   );

@@ -20,7 +20,7 @@ type WeightEntryFieldProps = {
   isPounds: boolean;
   /** Without one the fields are empty. */
   weight: EnteredWeight;
-  /** Gets ounces with the texts of both fields, or else the text as it was typed. */
+  /** Gets ounces with the texts of both fields, NaN when they are unclear, or else the text as it was typed. */
   onChange: (weight: number | string, texts?: WeightTexts) => void;
 };
 
@@ -30,8 +30,7 @@ export function WeightEntryField({ title, titleColor, isPounds, weight, onChange
   const { input, setTexts } = useWeightEntry({
     start: textsOf(weight),
     splitsWhileTyping: true,
-    onChange(total, texts) {
-      const ounces = total || 0;
+    onChange(ounces, texts) {
       known.current = ounces;
       onChange(ounces, texts);
       // Sixteen ounces are a pound.
@@ -52,7 +51,7 @@ export function WeightEntryField({ title, titleColor, isPounds, weight, onChange
         label={title}
         labelStyle={titleColor && { color: titleColor }}
         value={String(weight ?? '')}
-        onChangeText={(text) => onChange(text.trim())}
+        onChangeText={(text) => onChange(text)}
       />
     );
   }

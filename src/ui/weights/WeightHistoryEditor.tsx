@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dayText } from '#/core/dates/Day';
+import { unitLabel } from '#/core/weights/weightUnits';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -20,8 +21,8 @@ type WeightHistoryEditorProps = {
   history: Omit<ReturnType<typeof useWeightHistory>, 'submit'> & { submit: () => unknown };
   /** The list isn't complete yet. What is added by then joins it. */
   isLoading?: boolean;
-  /** Written behind the weights of the list, where they don't name their unit themselves. */
-  unit?: string;
+  /** The weights of the list don't name their unit themselves. */
+  showsUnits?: boolean;
   dateTitle?: string;
 };
 
@@ -29,7 +30,7 @@ type WeightHistoryEditorProps = {
 export function WeightHistoryEditor({
   history,
   isLoading = false,
-  unit,
+  showsUnits = false,
   dateTitle,
 }: WeightHistoryEditorProps) {
   const [open, setOpen] = useState<WeightEntry | null>(null);
@@ -69,7 +70,7 @@ export function WeightHistoryEditor({
         <TouchArea key={entry.id} style={styles.row} onPress={() => setOpen(entry)}>
           <AppText style={[styles.date, styles.text]}>{dayText(entry.day)}</AppText>
           <AppText style={[styles.weight, styles.text]}>
-            {[entry.text, unit].filter((part) => part !== undefined && part !== '').join(' ')}
+            {`${entry.text} ${showsUnits ? unitLabel(entry.weight.unit) : ''}`.trim()}
           </AppText>
           <MenuDotsIcon color="#727272" />
         </TouchArea>

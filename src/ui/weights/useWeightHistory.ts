@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
-import { useEdit } from '#/core/records/useEdit';
 import { type Day, thisDay } from '#/core/dates/Day';
+import { readFigure } from '#/core/figures/readFigure';
+import { useEdit } from '#/core/records/useEdit';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
-import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
 import { amountIn, type WeightUnit } from '#/core/weights/weightUnits';
 import { useWeightEntry } from './useWeightEntry';
@@ -63,10 +63,9 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
         ? null
         : { weight: { amount: total, unit: 'Pound/Ounces' }, text: weightText(total) };
     }
-    const typed = weight.trim();
-    const amount = readWeight(typed);
-    if (Number.isNaN(amount)) return null;
-    return { weight: { amount, unit }, text: suffix ? `${typed} ${suffix}` : typed };
+    const figure = readFigure(weight, 'measure');
+    if (!figure) return null;
+    return { weight: { amount: Number(figure), unit }, text: suffix ? `${figure} ${suffix}` : figure };
   }
 
   /** Adds what the fields hold, or writes it into the selected entry. Gives the new list, or null without a weight. */

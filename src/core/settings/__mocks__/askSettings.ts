@@ -1,4 +1,5 @@
 /** The account writes as the test has set it. */
 export const askSettings = async () => ({ status: 200, ok: true, data: {} });
-export const lastConfirmed = () => Date.now();
+export const lastAsked = () => 0;
+export const lastConfirmed = () => 1;
 export const countAccountSave = () => {};

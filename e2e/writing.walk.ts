@@ -1,0 +1,255 @@
+import { strict as assert } from 'node:assert';
+
+import { type Walk, walk } from './harness/walk';
+
+type Visitor = Walk['visitor'];
+
+// Both ways of writing it make a date of this day, though not the same one.
+const now = new Date();
+const number = now.getMonth() === 4 ? 6 : 5;
+const day = `${now.toLocaleDateString('en-US', { month: 'long' })} ${number}, ${now.getFullYear()}`;
+const iso = `${now.getFullYear()}-${String(now.getMonth() + 1).padStart(2, '0')}-0${number}`;
+
+async function chooseDay(visitor: Visitor, field: string | RegExp) {
+  await visitor.press(field);
+  await visitor.press(day);
+}
+
+/** What the rabbitry keeps, in ounces and days that nobody writes in their own way. */
+function kept({ rabbitry }: Pick<Walk, 'rabbitry'>) {
+  const barn = rabbitry.world().accounts[0]?.farms[0]?.barn ?? assert.fail();
+  const last = <Row>(rows: ReadonlyMap<number, Row>, isMeant: (row: Row) => boolean) =>
+    [...rows.values()].findLast(isMeant) ?? assert.fail();
+  const ounces = ({ weighings: [latest] }: { weighings: { ounces: number }[] }) =>
+    Math.round(latest?.ounces ?? 0);
+  return {
+    breeder: (name: string) => last(barn.breeders, (row) => row.name === name),
+    litter: (id: string) => last(barn.litters, (row) => row.given_id === id),
+    kit: (id: string) => last(barn.kits, (row) => row.given_id === id),
+    task: (name: string) => last(barn.tasks, (row) => row.name === name),
+    entry: (name: string) => last(barn.ledger, (row) => row.name === name),
+    ailment: (name: string) => last(barn.ailments, (row) => row.name === name),
+    ancestor: () => last(barn.pedigree, ({ written }) => written !== null).written,
+    ounces,
+  };
+}
+
+/**
+ * Another device has the account write its days and weights in the other way, and nobody tells this one. Begins with
+ * pounds and ounces.
+ */
+async function changeWriting({ other }: Pick<Walk, 'other'>) {
+  const { user } = await other.read<{ user: { id: number; date_format: string } }>(
+    'users/settings/getDataCurrent',
+  );
+  const [date_format, general_weight_units] =
+    user.date_format === 'INT' ? ['US', 'Pound/Ounces'] : ['INT', 'Kilograms'];
+  await other.send(`users/${user.id}/settings`, { ...user, date_format, general_weight_units });
+}
+
+walk(
+  'Breeders keep their days and weights when another device changes how they are written',
+  async ({ visitor, other, rabbitry }) => {
+    const { breeder, ounces } = kept({ rabbitry });
+    const born = breeder('Acorn').date_of_birth;
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Edit');
+    await visitor.sees('Edit Breeder');
+    await chooseDay(visitor, 'Acquired');
+    await changeWriting({ other });
+    await visitor.press('Save changes');
+    await visitor.reads('Breeder Updated Successfully');
+    assert.deepEqual([breeder('Acorn').aquired, breeder('Acorn').date_of_birth], [iso, born]);
+
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.type('Name', 'Quince');
+    await visitor.type(/^ID$/, 'Q1');
+    await visitor.press('Weights');
+    await visitor.type(/^Weight$/, '4,2');
+    await visitor.pressInDialog('Save');
+    await visitor.sees(/^4.2 kg/);
+    await chooseDay(visitor, 'Date of Birth');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('New Breeder Added Successfully');
+    assert.deepEqual([breeder('Quince').date_of_birth, ounces(breeder('Quince'))], [iso, 148]);
+
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Weight');
+    await visitor.type('Pounds (lbs)', '9');
+    await changeWriting({ other });
+    await visitor.pressInDialog('Save');
+    await visitor.reads('Breeder Updated Successfully');
+    assert.equal(ounces(breeder('Acorn')), 144);
+
+    await visitor.press('Menu of Boone');
+    await visitor.press('Sell');
+    await visitor.type('Sale Price', '1,250.00');
+    await chooseDay(visitor, 'Sale Date');
+    await changeWriting({ other });
+    await visitor.press('Mark as Sold');
+    await visitor.answer('Confirm');
+    await visitor.reads('Boone has been sold.');
+    assert.deepEqual([breeder('Boone').sold_at, breeder('Boone').sold_value], [iso, '1250.00']);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Litters, kits and pedigrees keep theirs',
+  async ({ visitor, other, rabbitry, answered }) => {
+    const { litter, kit, ancestor, ounces } = kept({ rabbitry });
+    await visitor.press('Litter');
+    await visitor.press('Add');
+    await visitor.press('Doe');
+    await visitor.press(/^Daisy : /);
+    await visitor.press('Save Selection');
+    await visitor.type('Litter ID', 'SPRING');
+    await visitor.type('# Live Kits', '2.7');
+    await chooseDay(visitor, /^Born/);
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads(/“2.7” can't be read/);
+    await visitor.type('# Live Kits', '6');
+    await visitor.press('Save');
+    await visitor.reads('Litter save successfully');
+    await visitor.press('No');
+    const { bred } = litter('SPRING');
+    assert.equal(litter('SPRING').born, iso);
+
+    await visitor.press('Menu of litter SPRING');
+    await visitor.press('Edit');
+    await visitor.press(/^Born/);
+    await visitor.press('Today');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('Litter save successfully');
+    assert.deepEqual([litter('SPRING').born, litter('SPRING').bred], [rabbitry.world().today(), bred]);
+
+    await visitor.press('Kits');
+    await visitor.press('Menu of 1703');
+    await visitor.pressInDialog('Edit');
+    await visitor.press('Weight');
+    await visitor.type('Pounds (lbs)', '4');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.missesNow('Edit Kit');
+    assert.equal(ounces(kit('1703')), 64);
+
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Pedigree');
+    await visitor.sees('GENOTYPE');
+    for (let step = 0; step < 4; step += 1) await visitor.press('Zoom out');
+    await visitor.press('Details of Finch');
+    await visitor.press('Menu of Finch');
+    await visitor.press('Edit');
+    await visitor.press(/^Born/);
+    await visitor.press('Today');
+    await visitor.type(/^Weight$/, '2,5');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await answered(/^PUT admin.pedigrees/);
+    assert.equal(ancestor()?.day_of_birth, rabbitry.world().today());
+    assert.equal(Math.round(Number(ancestor()?.weight)), 88);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Tasks, bills and treatments keep theirs',
+  async ({ visitor, other, rabbitry }) => {
+    const { task, entry, ailment } = kept({ rabbitry });
+    await visitor.press('Tasks');
+    await visitor.press('Trim nails');
+    await chooseDay(visitor, /^Date/);
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('Task updated successfully.');
+    assert.equal(task('Trim nails').date, iso);
+
+    await visitor.press('More');
+    await visitor.press('Ledger');
+    await visitor.press('Add');
+    await visitor.press('EXPENSES');
+    await chooseDay(visitor, /^Date/);
+    await visitor.type('Name', 'Straw');
+    await visitor.type('Amount', '1,200');
+    await changeWriting({ other });
+    await visitor.pressInDialog('Add', 'Ledger Item');
+    await visitor.reads('Ledgers Created Successfully.');
+    assert.deepEqual([entry('Straw').date, entry('Straw').amount], [iso, 1200]);
+
+    await visitor.press('Back');
+    await visitor.press('Health');
+    await visitor.press('Treatments');
+    await visitor.press('Add');
+    await visitor.press('Health Record');
+    await visitor.press('Select Breeder');
+    await visitor.choose(/^Acorn/);
+    await visitor.type('Ailments', 'Bloat');
+    await chooseDay(visitor, 'Select Date');
+    await visitor.pressInDialog('Existing Treatment');
+    await visitor.choose('Default');
+    await visitor.type(/^Dosage$/, '1/2');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads(/“1\/2” can't be read/);
+    await visitor.type(/^Dosage$/, '0,5');
+    await visitor.press('Save');
+    await visitor.reads('Treatment Added Successfully');
+    assert.equal(ailment('Bloat').start_date, iso);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'What is open in the other tabs is saved as it was meant after a change in "General"',
+  async ({ visitor, rabbitry }) => {
+    const { breeder, kit, task, ounces } = kept({ rabbitry });
+    const born = breeder('Acorn').date_of_birth;
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Edit');
+    await visitor.sees('Edit Breeder');
+    await chooseDay(visitor, 'Acquired');
+
+    await visitor.press('Litter');
+    await visitor.press('Kits');
+    await visitor.press('Menu of 1703');
+    await visitor.pressInDialog('Edit');
+    await visitor.press('Weight');
+    await visitor.type('Pounds (lbs)', '4');
+
+    await visitor.press('Dashboard');
+    await visitor.press('Add');
+    await visitor.press(/^ADD TASK$/i);
+    await visitor.type('Name', 'Shear');
+    await chooseDay(visitor, /^Date/);
+
+    await visitor.press('More');
+    await visitor.press('General');
+    await visitor.press(/^Date Format/);
+    await visitor.press(/^International/);
+    await visitor.press(/^Weight/);
+    await visitor.press('Kilograms');
+    await visitor.press('Save');
+    await visitor.reads('Rabbitry information save successfully.');
+
+    await visitor.press('Breeder');
+    await visitor.press('Save changes');
+    await visitor.reads('Breeder Updated Successfully');
+    assert.deepEqual([breeder('Acorn').aquired, breeder('Acorn').date_of_birth], [iso, born]);
+    await visitor.press('Litter');
+    await visitor.press('Save');
+    await visitor.missesNow('Edit Kit');
+    assert.equal(ounces(kit('1703')), 64);
+    await visitor.press('Dashboard');
+    await visitor.press('Save');
+    await visitor.missesNow('Save');
+    assert.equal(task('Shear').date, iso);
+  },
+  { isSignedIn: true },
+);

@@ -1,0 +1,24 @@
+import { platformFetch } from '#/platform/http';
+import { askSettings } from './askSettings';
+import { GlobalSettings } from './GlobalSettings';
+
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+
+test('an answer that is overtaken by a later one brings nothing back', async () => {
+  Object.assign(GlobalSettings, { DateFormat: 'MM/DD/YYYY', WeightUnit: 'lbs' });
+  const answer = (date_format_js: string, weight_slug: string) =>
+    new Response(JSON.stringify({ user: { date_format_js, weight_slug } }), {
+      headers: { 'content-type': 'application/json' },
+    });
+  let arrive = (_: Response) => {};
+  jest
+    .mocked(platformFetch)
+    .mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
+    .mockImplementation(async () => answer('DD/MM/YYYY', 'kg'));
+  const early = askSettings();
+  await new Promise((resolve) => setTimeout(resolve));
+  await askSettings();
+  arrive(answer('MM/DD/YYYY', 'lbs'));
+  expect((await early).data?.user).toMatchObject({ weight_slug: 'kg' });
+  expect(GlobalSettings).toMatchObject({ DateFormat: 'DD/MM/YYYY', WeightUnit: 'kg' });
+});
