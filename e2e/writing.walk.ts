@@ -253,3 +253,51 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'Kits that are weighed, sold or butchered together keep theirs',
+  async ({ visitor, other, rabbitry, answered }) => {
+    const { kit, ounces } = kept({ rabbitry });
+    const choose = async (entry: string) => {
+      await visitor.press('Litter menu');
+      await visitor.pressInDialog(entry);
+    };
+    await visitor.press('Litter');
+    await visitor.press('Sort');
+    await visitor.press('Age (desc)');
+    await visitor.press('Litter: 22');
+    await visitor.sees('SURVIVAL RATE');
+    await choose('Weight');
+    await visitor.type('Pounds (lbs)', '4');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.missesNow('Record Litter Weight');
+    assert.equal(ounces(kit('2201')), 64);
+
+    await choose('Weight');
+    await visitor.press('Entire Litter');
+    await visitor.type(/^Entire litter Weight/, '5,5');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('Weight saved successfully');
+    assert.equal(ounces(kit('2205')), 39);
+
+    await choose('Sell');
+    await visitor.type('Price of 2201', '1,250.00');
+    await chooseDay(visitor, /^Date/);
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('All Litter kit sold successfully');
+    assert.deepEqual([kit('2201').sold_at, kit('2201').sold_value], [iso, '1250.00']);
+
+    await choose('Butcher');
+    await visitor.pressInDialog('2202');
+    await visitor.type('Butchered Weight', '1,4');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.missesNow('Butcher Litter');
+    await answered('kits/butch');
+    assert.equal(Math.round(kit('2202').butcher_weight), 49);
+  },
+  { isSignedIn: true },
+);

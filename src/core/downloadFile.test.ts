@@ -27,6 +27,7 @@ test('the file is stored under a name that stays in its folder, and handed on', 
 test.each([
   ['an error', 500, 'application/pdf'],
   ['the sign-in page of an ended session', 200, 'text/html'],
+  ['a refusal that comes as a success', 200, 'application/json'],
 ])('%s is not taken for the file', async (_name, status, type) => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(storeFile).mockClear();

@@ -12,8 +12,8 @@ export type DownloadResult = 'done' | 'denied' | 'never_ask_again' | 'failed' | 
 export async function fetchFile({ address, name, mime }: Download): Promise<LocalFile> {
   const answer = await platformFetch(address);
   const type = answer.headers.get('content-type') ?? '';
-  // An error, or the sign-in page of an ended session, is not the file.
-  if (!answer.ok || (type.includes('text/html') && mime !== 'text/html')) {
+  // An error, a refusal, or the sign-in page of an ended session is not the file.
+  if (!answer.ok || (/text\/html|application\/json/.test(type) && !type.includes(mime))) {
     throw new Error(`The server answered ${answer.status} ${type} in place of the file.`);
   }
   return storeFile(new Uint8Array(await answer.arrayBuffer()), cleanName(name), mime);

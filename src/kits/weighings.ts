@@ -1,12 +1,16 @@
 import type { Kit } from '#/api/kits/Kit';
 import { daysBetween, today } from '#/core/dates/days';
 import { dayAt } from '#/core/dates/Day';
-import { unitOf } from '#/core/weights/weightUnits';
+import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
 
 /** A kit keeps the unit in which it was first weighed, whatever the user's is now. */
 export const isInPounds = ({ weight_unit_short }: Partial<Kit>) => weight_unit_short === 'lbs-oz';
 
 export const kitUnit = ({ weight_unit_short }: Partial<Kit>) => unitOf(weight_unit_short);
+
+/** A weight as it goes to the server: in the kit's unit, or as the account writes it for a kit without. */
+export const sentWeight = (kit: Partial<Kit>, weight: Weight): number | Weight =>
+  kit.weight_unit_short ? amountIn(kitUnit(kit), weight) : weight;
 
 /** One of the parallel lists of a kit's weighings, from the oldest day to the newest. One without a date was today. */
 function byDay<Entry>({ weight_date }: Kit, list: readonly Entry[] | null | undefined) {

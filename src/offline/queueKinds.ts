@@ -1,6 +1,7 @@
 import { planBody, planEntries } from '#/api/breeding/planBody';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Kit } from '#/api/kits/Kit';
+import type { WeighedKit } from '#/api/kits/kitGroups';
 import { LitterService } from '#/api/litters/LitterService';
 import type { Id } from '#/api/records';
 import { saveTask } from '#/api/tasks/saveTask';
@@ -58,7 +59,8 @@ const joinEdits = <Entries extends object>(older: EditOf<Entries>, { id, edit }:
 });
 
 const isSet = (flag: unknown) => Number(flag) === 1;
-const isSameWeight = (kit: Kit, other: Kit) => Number(kit.current_weight) === Number(other.current_weight);
+const isSameWeight = (kit: Kit, other: WeighedKit) =>
+  Number(kit.current_weight) === Number(other.current_weight);
 
 const weighing = {
   proof: 'status',

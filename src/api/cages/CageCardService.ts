@@ -1,7 +1,9 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Kit } from '#/api/kits/Kit';
+import { allKits } from '#/api/kits/KitService';
 import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups';
 import type { Id, Outcome, Paged } from '#/api/records';
+import { inTurn } from '#/core/records/inTurn';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Cage } from './Cage';
@@ -31,8 +33,10 @@ export const CageCardService = {
       body,
     ),
   getKitsCage: (id: Id) => get<Kit[]>(path`admin/cages/${id}/getKits`),
-  setCage: (body: { cages: Id[]; name: string }) => post<Outcome>('admin/cages/multiple', body),
-  deleteCage: (body: { cages: Id[] }) => del<Outcome>('admin/cages/multiple', body),
+  /** A cage is a label on its kits. */
+  setCage: (body: { cages: Id[]; name: string }) =>
+    inTurn(allKits, () => post<Outcome>('admin/cages/multiple', body)),
+  deleteCage: (body: { cages: Id[] }) => inTurn(allKits, () => del<Outcome>('admin/cages/multiple', body)),
 
   getFieldsList: () => get<CageCardFieldList>('admin/cage-cards/fields-list'),
   getFirstEntities: () => get<CageCardSampleRecords>('admin/cage-cards/first-entities'),

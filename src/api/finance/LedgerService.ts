@@ -1,8 +1,12 @@
 import type { Id, Outcome, Paged } from '#/api/records';
+import { inTurn } from '#/core/records/inTurn';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Contact } from './Contact';
 import type { LedgerEntry, LedgerEntryBody, LedgerPage } from './LedgerEntry';
+
+/** How the changes of one entry are known to each other. */
+export const ledgerRecord = (id: Id) => `ledger entry ${id}`;
 
 /** Income and expenses, and the contacts that they name. */
 export const LedgerService = {
@@ -12,7 +16,9 @@ export const LedgerService = {
     put<LedgerEntry>(path`admin/ledger/entries/${entry.id}`, entry),
   deleteLedger: (id: Id) => del<Outcome>(path`admin/ledger/entries/${id}`),
   archiveLedger: (id: Id, restore = false) =>
-    post<Outcome>(path`admin/ledger/entries/${id}/archive`, { archived: restore ? 0 : 1 }),
+    inTurn(ledgerRecord(id), () =>
+      post<Outcome>(path`admin/ledger/entries/${id}/archive`, { archived: restore ? 0 : 1 }),
+    ),
 
   createContact: (contact: Pick<Contact, 'name' | 'email' | 'type'>) =>
     post<Contact>('admin/finances/contacts', contact),

@@ -9,6 +9,9 @@ import type { KitButchering } from './kitGroups';
 /** How the changes of one kit are known to each other. */
 export const kitRecord = (id: Id) => `kit ${id}`;
 
+/** For changes of which only the server knows the kits. */
+export const allKits = 'kit';
+
 /** Sends a change of a kit when no save of it is under way: that would take it back. */
 const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(kitRecord(id), request);
 
@@ -36,7 +39,7 @@ export const KitService = {
   makeBreeder: (id: Id) =>
     changeOf(id, () => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`)),
   foster: (kitId: Id, litterId: Id) =>
-    post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId }),
+    changeOf(kitId, () => post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId })),
   undoButcher: (litterId: Id, kits: Kit[]) =>
     post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { kits, litter_id: litterId }),
   addDeathReason: (name: string) => post<Outcome>('admin/users/saveDeathReasonsList', { name }),

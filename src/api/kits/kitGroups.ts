@@ -1,11 +1,15 @@
 import type { Day } from '#/core/dates/Day';
+import type { Weight } from '#/core/weights/weightUnits';
 import type { Kit } from './Kit';
 
-/** Weights entered kit by kit, for a litter or a cage. */
-export type KitWeighing = { date: Day | string; kits_weighed: number; kits: Kit[] };
+/** A kit with what it weighs now. Without a unit of its own, the new weight leaves as the account writes it. */
+export type WeighedKit = Omit<Kit, 'current_weight'> & { current_weight?: Kit['current_weight'] | Weight };
 
-/** One weight for a whole litter or cage. */
-export type GroupWeighing = { date: string; weight: number | string | null };
+/** Weights entered kit by kit, for a litter or a cage. */
+export type KitWeighing = { date: Day | string; kits_weighed: number; kits: WeighedKit[] };
+
+/** One weight for a whole litter or cage. Jobs that wait since an older version hold a bare number. */
+export type GroupWeighing = { date: string; weight: Weight | number | string | null };
 
 /** The sale of the kits of a litter or a cage. */
 export type KitsSale = {
@@ -16,7 +20,8 @@ export type KitsSale = {
 };
 
 /** A kit as the butchering form sends it: weights that were entered in two fields travel as these, too. */
-export type ButcheredKit = Kit & {
+export type ButcheredKit = Omit<WeighedKit, 'butcher_weight'> & {
+  butcher_weight?: Kit['butcher_weight'] | Weight;
   lbsValueCurrentWeight?: string;
   ozValueCurrentWeight?: string;
   lbsValueButcherWeight?: string;

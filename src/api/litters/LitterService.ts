@@ -1,4 +1,5 @@
 import type { Kit } from '#/api/kits/Kit';
+import { allKits, kitRecord } from '#/api/kits/KitService';
 import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups';
 import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
@@ -40,17 +41,18 @@ export const LitterService = {
       post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),
     ),
   saveButcherValue: (litterId: Id, value: number | string) =>
-    post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value }),
+    inTurn(allKits, () => post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value })),
   getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
   /** Edits several litters at once. */
   getMultipleLitter: (body: { litters: Id[] } & LitterBody) =>
     inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
-  setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) => post<Outcome>('admin/kits/multiple', body),
+  setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) =>
+    inTurn(body.kits.map(kitRecord), () => post<Outcome>('admin/kits/multiple', body)),
   deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),
   undoButcher: (litterId: Id) =>
-    post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId }),
+    inTurn(allKits, () => post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId })),
   /** Tells the user of a sale itself; a refusal is the caller's to show. */
   sellKits: async (litterId: Id, body: KitsSale) => {
     const answer = await post<Outcome>(path`admin/litters/${litterId}/sell`, body);

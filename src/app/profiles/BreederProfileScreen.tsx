@@ -37,7 +37,7 @@ const headerColors = {
 /** One breeder looked at whole. */
 export function BreederProfileScreen({ navigation, route }: BreederProfileProps) {
   const rights = useAppSelector((state) => state.hideView);
-  const { breeder, isLoading, onSaveBreeder, afterAction } = useBreederProfile({ navigation, route });
+  const { breeder, named, isLoading, onSaveBreeder, afterAction } = useBreederProfile({ navigation, route });
   const [menuOf, setMenuOf] = useState<Breeder | null>(null);
   const photos = useProfilePhotos(breeder, onSaveBreeder);
   const status = useBreederStatus('profile', afterAction);
@@ -48,7 +48,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
   });
 
   // Neither the server nor the cache has the breeder: the tabs still need its id.
-  const shown = breeder ?? ({ id: route.params.id, name: '', sex: '' } as Breeder);
+  const shown = named ?? ({ id: route.params.id, name: '', sex: '' } as Breeder);
   const { id, name } = shown;
 
   const colors = headerColors[shown.sex || 'unknown'] ?? headerColors.unknown;
@@ -93,7 +93,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           { title: 'Notes', draw: () => <NotesNew key={id} afterSave={onSaveBreeder} breeder={shown} /> },
           rights.scheduleView && {
             title: 'Tasks',
-            draw: () => <TimelineNew key={id} breeder={shown} />,
+            draw: () => <TimelineNew key={id} afterWork={onSaveBreeder} breeder={shown} />,
           },
           rights.reportView && {
             title: 'Stats',

@@ -21,7 +21,7 @@ const grey = [palette.faint, palette.faint] as const;
 /** One litter looked at whole. */
 export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterProfile'>) {
   const rights = useAppSelector((state) => state.hideView);
-  const { litter, isLoading, ...profile } = useLitterProfile({ navigation, route });
+  const { litter, named, isLoading, ...profile } = useLitterProfile({ navigation, route });
   const actions = useLitterActions({
     host: 'profile',
     navigation,
@@ -37,7 +37,7 @@ export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterPr
     else AppAlert.show(undefined, 'You are not authorised to access this.');
   }
 
-  const colors = litter?.archived === 0 ? green : grey;
+  const colors = named?.archived === 0 ? green : grey;
   return (
     <MasterView>
       <ProfileHeader
@@ -50,7 +50,7 @@ export function LitterProfileScreen({ navigation, route }: ScreenProps<'LitterPr
       />
       <LitterBand
         color={colors[1]}
-        litter={litter ?? {}}
+        litter={named ?? {}}
         onOpenParent={(parent) =>
           navigation.navigate('BreederProfile', {
             id: parent.id,

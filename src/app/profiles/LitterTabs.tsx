@@ -30,7 +30,10 @@ export function LitterTabs({ reloadLitter, updateLitter, ...tab }: LitterTabsPro
           ),
         },
         { title: 'Notes', draw: () => <NotesNew key={id} afterSave={updateLitter} litter={tab.litter} /> },
-        scheduleView && { title: 'Timeline', draw: () => <TimelineNew key={id} {...tab} /> },
+        scheduleView && {
+          title: 'Timeline',
+          draw: () => <TimelineNew key={id} {...tab} afterWork={updateLitter} />,
+        },
         financeView && { title: 'Ledger', draw: () => <SharedLedgersNew key={id} {...tab} /> },
         reportView && {
           title: 'Stats',

@@ -35,12 +35,12 @@ type BreederDay = 'date_of_birth' | 'aquired';
 export type BreederText = Exclude<BreederField, BreederDay>;
 
 /** What a user does to a breeder. Its `category_id` is "new" for a category that has just been named. */
-export type BreederEntries = Partial<Omit<Pick<Breeder, BreederField | 'father' | 'mother'>, BreederDay>> & {
-  date_of_birth?: Day | null;
-  aquired?: Day | null;
-  weight_data?: readonly WeightEntry[];
-  alleles?: Alleles;
-};
+export type BreederEntries = Partial<Alleles> &
+  Partial<Omit<Pick<Breeder, BreederField | 'father' | 'mother'>, BreederDay>> & {
+    date_of_birth?: Day | null;
+    aquired?: Day | null;
+    weight_data?: readonly WeightEntry[];
+  };
 
 /** A breeder while it is edited, or a new one. */
 export type BreederDraft = Partial<Omit<Breeder, BreederDay>> & BreederEntries;
@@ -53,14 +53,14 @@ export const newDraft = (): BreederDraft => ({
   prefix: GlobalSettings.DefaultPrefix ?? '',
   breed: GlobalSettings.DefaultBreed ?? '',
   weight_data: [],
-  alleles: readAlleles({}),
+  ...readAlleles({}),
 });
 
 /** A stored breeder with the lists of the form. */
 export const withLists = <Record extends Breeder>(breeder: Record) => ({
   ...breeder,
   weight_data: readWeights(breeder) as readonly WeightEntry[],
-  alleles: readAlleles(breeder),
+  ...readAlleles(breeder),
 });
 
 /** The same for the form, which reads its days. */

@@ -16,10 +16,15 @@ import {
   GenotypeV,
   GenotypeW,
 } from '#/ui/tables/genotypeAlleles';
-import { type AlleleName, type Alleles, applyPreset, setBroken } from './alleles';
+import { type AlleleName, type Alleles, allelesEn, allelesOfColor } from './alleles';
 import { AppSearchableDropDowGenotype } from './AppSearchableDropDowGenotype';
 
-type GenotypeFieldsProps = { alleles: Alleles; onChange: (alleles: Alleles) => void };
+type GenotypeFieldsProps = {
+  /** The entries of a form, with the alleles among them. */
+  alleles: Partial<Alleles>;
+  /** Gets those that the user has set. */
+  onChange: (alleles: Partial<Alleles>) => void;
+};
 
 const loci = {
   A: GenotypeA,
@@ -47,14 +52,14 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
 
   function toggleBroken() {
     setIsBroken(!isBroken);
-    onChange(setBroken(alleles, !isBroken));
+    onChange(allelesEn(!isBroken));
   }
 
   return (
     <View>
       <AppSearchableDropDowGenotype
         options={Genotype}
-        onSelect={(label) => onChange(applyPreset(alleles, label))}
+        onSelect={(label) => onChange(allelesOfColor(label))}
       />
       <TickBox isRound isTicked={isBroken} label="Broken" onToggle={toggleBroken} />
       {rows.map((names) => (
@@ -65,10 +70,10 @@ export function GenotypeFields({ alleles, onChange }: GenotypeFieldsProps) {
               <AppDropDown
                 key={name}
                 accessibilityLabel={name}
-                defaultValue={alleles[name]}
+                defaultValue={alleles[name] ?? ''}
                 options={loci[locus]}
                 title={name.endsWith('1') ? locus : undefined}
-                onSelect={(_, allele) => onChange({ ...alleles, [name]: allele })}
+                onSelect={(_, allele) => onChange({ [name]: allele })}
               />
             );
           })}

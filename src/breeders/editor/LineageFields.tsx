@@ -1,7 +1,6 @@
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
-import { readAlleles } from './alleles';
 import type { BreederText } from './BreederDraft';
 import { GenotypeFields } from './GenotypeFields';
 import type { BreederEditor } from './useBreederEditor';
@@ -27,10 +26,7 @@ export function LineageFields({ editor, onParentPress }: LineageFieldsProps) {
       <DayField day={draft.aquired} title="Acquired" onChange={(aquired) => change({ aquired })} />
       <PickerButton title="Father" value={editor.father} onPress={() => onParentPress('Father')} />
       <PickerButton title="Mother" value={editor.mother} onPress={() => onParentPress('Mother')} />
-      <GenotypeFields
-        alleles={draft.alleles ?? readAlleles({})}
-        onChange={(alleles) => change({ alleles })}
-      />
+      <GenotypeFields alleles={draft} onChange={change} />
       <RecordTextFields fields={papers} record={draft} onChange={(key, text) => change({ [key]: text })} />
     </>
   );

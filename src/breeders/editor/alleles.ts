@@ -10,7 +10,10 @@ const loci = {
 type Locus = (typeof loci)[keyof typeof loci][number];
 export type AlleleName = `${Locus}${1 | 2}`;
 
-/** The twenty alleles of a form, each by the name of its field; empty when it isn't set. */
+/**
+ * The twenty alleles of a form, each by the name of its field; empty when it isn't set. They stand among the other
+ * entries, so that a change of one leaves the others as another device has set them.
+ */
 export type Alleles = Record<AlleleName, string>;
 
 function fields(names: readonly Locus[], list: readonly string[] | null | undefined) {
@@ -26,26 +29,31 @@ export function readAlleles({ genotype, v_w_du_genotype }: GenotypeAlleles): All
 }
 
 /** An allele beside a known one is undetermined; a list without any allele is empty. */
-function list(alleles: Alleles, names: readonly Locus[]): string[] {
-  const pairs = names.map((locus) => [alleles[`${locus}1`], alleles[`${locus}2`]]);
+function list(alleles: Partial<Alleles>, names: readonly Locus[]): string[] {
+  const pairs = names.map((locus) => [alleles[`${locus}1`] ?? '', alleles[`${locus}2`] ?? '']);
   if (!pairs.flat().some(Boolean)) return [];
   return pairs.flatMap((pair) => (pair.some(Boolean) ? pair.map((allele) => allele || '_') : pair));
 }
 
-export function writeAlleles(alleles: Alleles) {
-  return {
-    genotype: list(alleles, loci.genotype),
-    v_w_du_genotype: list(alleles, loci.v_w_du_genotype),
-  };
+export const writeAlleles = (alleles: Partial<Alleles>) => ({
+  genotype: list(alleles, loci.genotype),
+  v_w_du_genotype: list(alleles, loci.v_w_du_genotype),
+});
+
+/** The other entries of a form. */
+export function withoutAlleles<Entries extends Partial<Alleles>>(
+  entries: Entries,
+): Omit<Entries, AlleleName> {
+  const alleles = readAlleles({});
+  const others = Object.entries(entries).filter(([name]) => !(name in alleles));
+  return Object.fromEntries(others) as Omit<Entries, AlleleName>;
 }
 
-/** The alleles of a coat colour, such as "Black(aa B_ C_ D_ E_)"; the loci V to Si keep theirs. */
-export function applyPreset(alleles: Alleles, label: string): Alleles {
+/** The alleles of a coat colour, such as "Black(aa B_ C_ D_ E_)"; it says nothing of the loci V to Si. */
+export function allelesOfColor(label: string): Partial<Alleles> {
   const preset = GenotypeColor(label);
-  return preset ? { ...alleles, ...fields(loci.genotype, preset) } : alleles;
+  return preset ? fields(loci.genotype, preset) : {};
 }
 
 /** A broken coat has one allele En. */
-export function setBroken(alleles: Alleles, isBroken: boolean): Alleles {
-  return { ...alleles, En1: isBroken ? 'En' : 'en', En2: 'en' };
-}
+export const allelesEn = (isBroken: boolean) => ({ En1: isBroken ? 'En' : 'en', En2: 'en' });

@@ -1,7 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { blankImage } from '#/api/images/ImageRef';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
-import { applyPreset, readAlleles, setBroken, writeAlleles } from './alleles';
+import { allelesEn, allelesOfColor, readAlleles, writeAlleles } from './alleles';
 import { draftOf, newDraft } from './BreederDraft';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
 import { nextTattoo } from './nextTattoo';
@@ -57,8 +57,17 @@ test('an edit sends back what it does not change', () => {
     v_w_du_genotype: stored.v_w_du_genotype,
   });
   expect(body.weight_date).toEqual(stored.weight_date);
-  expect(body).not.toHaveProperty('alleles');
+  expect(body).not.toHaveProperty('A1');
   expect(updateBody({ ...newest, images: [first] }).image).toBe(first);
+});
+
+test('an allele that is set leaves the others as another device has set them', () => {
+  const newest = { ...stored, genotype: ['A', 'a', 'b', 'b'] };
+  const shown = draftOf(stored);
+  expect(updateBody(newest, { from: shown, to: { ...shown, C1: 'C' } })).toMatchObject({
+    genotype: ['A', 'a', 'b', 'b', 'C', '_', '', '', '', '', '', ''],
+    v_w_du_genotype: stored.v_w_du_genotype,
+  });
 });
 
 test('several breeders keep what the form leaves empty', () => {
@@ -85,12 +94,12 @@ test('alleles go with their loci', () => {
     genotype: ['A', '_', '', '', '', '', '', '', '', '', '', ''],
     v_w_du_genotype: ['', '', '', '', '', '', '_', 'si'],
   });
-  const black = applyPreset({ ...none, V1: 'v' }, 'Black(aa B_ C_ D_ E_)');
+  const black = { ...none, V1: 'v', ...allelesOfColor('Black(aa B_ C_ D_ E_)') };
   expect(writeAlleles(black)).toEqual({
     genotype: ['a', 'a', 'B', '_', 'C', '_', 'D', '_', 'E', '_', 'en', 'en'],
     v_w_du_genotype: ['v', '_', '', '', '', '', '', ''],
   });
-  expect(setBroken(black, true)).toMatchObject({ En1: 'En', En2: 'en' });
+  expect(allelesEn(true)).toEqual({ En1: 'En', En2: 'en' });
 });
 
 test.each([

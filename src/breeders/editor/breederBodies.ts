@@ -7,7 +7,7 @@ import type { Edit } from '#/core/records/Edit';
 import { layOver } from '#/core/records/layOver';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { listedWeight, writeWeights } from '#/ui/weights/weightLists';
-import { writeAlleles } from './alleles';
+import { withoutAlleles, writeAlleles } from './alleles';
 import { blankBreeder, type BreederDraft, type BreederEntries, withLists } from './BreederDraft';
 
 /** The server adds a category that comes with a name of its own. */
@@ -24,7 +24,7 @@ export function createBody(draft: BreederDraft, images: ImageRef[]): BreederBody
     category_id: categoryId(draft),
     weight: [],
     weight_date: [],
-    ...(draft.alleles && writeAlleles(draft.alleles)),
+    ...writeAlleles(draft),
     ...(draft.weight_data && writeWeights(draft.weight_data)),
     notes: '',
     image: images[0] ?? blankImage,
@@ -38,7 +38,8 @@ export function updateBody(
   newest: Breeder,
   edit: Edit<BreederEntries & Pick<Breeder, 'images'>> = { from: {}, to: {} },
 ) {
-  const { alleles, weight_data, ...record } = layOver(withLists(newest), edit);
+  const entries = layOver(withLists(newest), edit);
+  const { weight_data, ...record } = withoutAlleles(entries);
   const images = record.images ?? [];
   return {
     ...record,
@@ -47,7 +48,7 @@ export function updateBody(
     mother_id: record.mother_id ?? 0,
     image: mainImage(images, record.image),
     images,
-    ...(alleles && writeAlleles(alleles)),
+    ...writeAlleles(entries),
     ...(weight_data && writeWeights(weight_data, record.weight_unit)),
     weight_data: weight_data?.map(listedWeight),
     update_weight_format: true,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Breeder, BreederList } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
+import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
 import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
@@ -20,8 +21,7 @@ export function useDraftLoading(
   const dispatch = useAppDispatch();
   const { categories, categoryOf, isLoading } = useBreederCategories();
   const [isNumbering, setNumbering] = useState(mode === 'new');
-  // A breeder nested in another record, such as a parent, comes without its lists: saving it would delete them.
-  const [isBrief, setBrief] = useState(mode === 'edit' && !breeder?.images);
+  const [isBrief, setBrief] = useState(Boolean(breeder && !isWholeBreeder(breeder)));
   const [hasFailed, setFailed] = useState(false);
   const [attempt, setAttempt] = useState(1);
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
+import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
 import { getBreeder, setBreeder } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import type { BreederAction } from '#/breeders/status/BreederAction';
@@ -32,10 +33,17 @@ export function useBreederProfile({ navigation, route: { params } }: BreederProf
     (event) => navigation.isFocused() && setScanned({ id: event.id, over: params }),
   );
 
-  const { record, isLoading, reload } = useOpenedRecord(source, id, params.breederData);
+  const { record, named, isLoading, reload } = useOpenedRecord(
+    source,
+    id,
+    params.breederData,
+    isWholeBreeder,
+  );
 
   return {
     breeder: record,
+    /** What the breeder is called, while there is no more of it. */
+    named,
     isLoading,
     /** Follows whatever was saved about the breeder. */
     onSaveBreeder() {

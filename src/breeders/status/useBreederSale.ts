@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import { BreederService } from '#/api/breeders/BreederService';
 import type { Day } from '#/core/dates/Day';
 import { AppAlert } from '#/core/alerts';
+import { askSo } from '#/core/requests/send';
 import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import type { StatusHost } from './statusHosts';
@@ -10,6 +12,12 @@ import { isHerd, type StatusTarget } from './statusTexts';
 import { useStatusChange, type Failure } from './useStatusChange';
 
 type Sale = { email: string | undefined; value: number | string; date: Day | null };
+
+/** By another device, or by a request whose answer was lost. If the line is still down, the user knows it already. */
+async function isSoldByNow({ id }: Breeder) {
+  const answer = await askSo({ isForLater: true }, () => BreederService.getBreeder(id)).catch(() => null);
+  return Boolean(answer?.data?.sold_at);
+}
 
 /**
  * The sale of one breeder or several. Its form stays open, with what was typed, until the server has accepted. `onDone`
@@ -83,13 +91,14 @@ export function useBreederSale(
 
   async function sellOneByOne(herd: readonly Breeder[], sale: Sale) {
     for (const [index, breeder] of herd.entries()) {
-      if (!(await sell(breeder, sale))) {
+      const isOwn = await sell(breeder, sale);
+      if (!isOwn && !(await isSoldByNow(breeder))) {
         // The form goes on with those that are left.
         setTarget(herd.slice(index));
         if (index > 0) onDone(herd.slice(0, index), true);
         return false;
       }
-      if (sale.email) await transferSold(breeder, sale.email);
+      if (isOwn && sale.email) await transferSold(breeder, sale.email);
     }
     return true;
   }

@@ -187,13 +187,27 @@ test('several are sold on the chosen day one by one; whoever is refused stays in
     act(async () => void (await status().sale.afterSave(undefined, '40', { iso: '2025-03-09' })));
   await sell();
   const saleOfAnn = sale.replace('5', '6');
-  expect(log).toEqual([sale, saleOfAnn, 'Failed: Ann is gone.', 'done Sold, unfinished']);
+  const question = expect.stringMatching(/^6\?/);
+  expect(log).toEqual([sale, saleOfAnn, 'Failed: Ann is gone.', question, 'done Sold, unfinished']);
   expect(status().sale).toMatchObject({ visible: true, kits: [ann] });
 
   log = [];
   answerAll();
   await sell();
   expect(log).toEqual([saleOfAnn, 'Success: These Breeders has been marked sold', 'done Sold']);
+});
+
+test('whoever is sold already, such as by a request whose answer was lost, does not hold up the others', async () => {
+  const { status, start } = open('list');
+  await start('Sold', [bob, ann]);
+  answerAll({
+    '5/sold': [422, { status: false, error: 'Bob has already been sold.' }],
+    '5?': [200, { ...bob, sold_at: '2025-03-09 12:00:00' }],
+  });
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', { iso: '2025-03-09' })));
+  // Who knows whether his records are this buyer's.
+  expect(log.filter((line) => line.includes('transfer'))).toEqual([transfer.replace('5', '6')]);
+  expect(log.slice(-2)).toEqual(['Success: These Breeders has been marked sold', 'done Sold']);
 });
 
 test('a refused sale leaves its form open', async () => {

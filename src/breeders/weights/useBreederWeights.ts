@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
 import type { Id } from '#/api/records';
 import { updateBody } from '#/breeders/editor/breederBodies';
 import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDraft';
@@ -70,7 +71,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
       history.load(readWeights(stored));
     }
     // The host's record will do, unless it came with another one and lacks the lists.
-    if (stored || breeder.images) setLoading(false);
+    if (stored || isWholeBreeder(breeder)) setLoading(false);
   });
   useEffect(() => void reload(), []);
 

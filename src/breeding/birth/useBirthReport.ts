@@ -35,6 +35,8 @@ type BirthProps = {
 
 type BirthEntry = Pick<BirthReport, 'born' | 'given_id' | 'kits_amount' | 'dead_kits_amount' | 'notes'> & {
   plan?: BreedPlan;
+  /** The template of a report that was entered before. */
+  breed_chain_id?: BirthReport['breed_chain_id'];
   chain?: ChainPreview;
 };
 
@@ -50,7 +52,7 @@ const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
   kits_amount: readFigure(entry.kits_amount, 'count') ?? '',
   dead_kits_amount: readFigure(entry.dead_kits_amount, 'count') ?? '',
   notes: entry.notes,
-  breed_chain_id: chain?.breed_chain.id ?? null,
+  breed_chain_id: chain?.breed_chain.id ?? entry.breed_chain_id ?? null,
 });
 
 /** The entries of a birth report, and how they are saved. */
@@ -65,7 +67,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
   const [isNaming, setNaming] = useState(false);
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId } = useChains('litter');
-  const chain = entry.chain ?? chainOf(chains, start?.breed_chain_id ?? presetId);
+  const chain = entry.chain ?? chainOf(chains, { own: start?.breed_chain_id, presetId });
 
   // The server may answer about a plan when the user has already taken another one.
   const newest = useRef<BreedPlan>(undefined);

@@ -42,6 +42,14 @@ export function useChains(kind: 'breed' | 'litter') {
   };
 }
 
-/** The chain with the id, else the first one. */
-export const chainOf = (chains: readonly ChainPreview[], id: Id | null | undefined) =>
-  chains.find(({ breed_chain }) => String(breed_chain.id) === String(id)) ?? chains[0];
+const withId = (chains: readonly ChainPreview[], id: Id | null | undefined) =>
+  chains.find(({ breed_chain }) => String(breed_chain.id) === String(id));
+
+/**
+ * The chain of a record, which this device may not know yet: another one never takes its place. Without a chain it is
+ * the preset one, else the first.
+ */
+export const chainOf = (
+  chains: readonly ChainPreview[],
+  { own, presetId }: { own?: Id | null; presetId: Id | null | undefined },
+) => (own ? withId(chains, own) : (withId(chains, presetId) ?? chains[0]));

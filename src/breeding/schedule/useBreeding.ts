@@ -41,7 +41,9 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
   const { chains, presetId, isLoading, retry } = useChains('breed');
   // A task brings the chain of its plan along.
   const own = task?.items ?? [];
-  const chain = entry.chain ?? chainOf([...own, ...chains], plan ? plan.breed_chain_id : presetId);
+  const newerChain = plan?.breed_chain ? { breed_chain: plan.breed_chain, events: [] } : undefined;
+  const chain =
+    entry.chain ?? chainOf([...own, ...chains], { own: plan?.breed_chain_id, presetId }) ?? newerChain;
 
   function finish(message: string, entered: BreedingEntry) {
     afterSave?.(plan && changedPlan(plan, entered));

@@ -27,7 +27,7 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
     if (!finished) return;
     navigation.navigate('CreateOrUpdateTemplate', {
       template: finished,
-      before: templateDraft.finished(templateDraft.of(template)) ?? undefined,
+      before: template && templateDraft.known(templateDraft.of(template)),
       keepFields(fields) {
         entries.note('fields', true);
         setDraft((latest) => ({ ...latest, fields }));

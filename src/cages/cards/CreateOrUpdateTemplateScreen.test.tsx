@@ -40,8 +40,8 @@ beforeEach(() => {
     .mockResolvedValue(accepted({ litter: { given_id: 'L-7', rabbit_kits: kits } }));
 });
 
-async function open() {
-  const params = { template, onSave, keepFields };
+async function open(changed: object = {}) {
+  const params = { template, onSave, keepFields, ...changed };
   render(
     <CreateOrUpdateTemplateScreen navigation={navigation as unknown as AppNavigation} route={{ params }} />,
   );
@@ -68,6 +68,18 @@ test('a card that the server refuses stays as it is, and is sent again', async (
   expect(add.mock.calls).toEqual([[{ ...template, fields }], [{ ...template, fields }]]);
   expect(onSave).toHaveBeenCalledTimes(1);
   expect(navigation.navigate).toHaveBeenCalledWith('Contacts');
+});
+
+test('a stored template gets the size that it lacked, and keeps what another device has changed', async () => {
+  const { size: _, ...before } = { ...template, id: 4 };
+  const stored = { ...before, size: '9_9_poster', name: 'Barn card' };
+  jest
+    .spyOn(CageCardService, 'getTemplates')
+    .mockResolvedValue(accepted({ templates: [stored], totalPages: 1 }));
+  const update = jest.spyOn(CageCardService, 'update').mockResolvedValue(accepted({ status: true }));
+  await open({ template: { ...template, id: 4 }, before });
+  await press('Save');
+  expect(update).toHaveBeenCalledWith({ ...stored, size: '3_5_index' });
 });
 
 test('the preview shows the sample litter with its kits', async () => {

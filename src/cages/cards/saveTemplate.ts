@@ -11,7 +11,7 @@ const allTemplates = {
 };
 
 /** Saves what the user has changed of a template, each place of the card by itself. */
-export const saveTemplate = ({ from, to }: { from: CageCardTemplate; to: CageCardTemplate }) =>
+export const saveTemplate = ({ from, to }: { from: Partial<CageCardTemplate>; to: CageCardTemplate }) =>
   saveOver(
     {
       record: `template ${to.id}`,

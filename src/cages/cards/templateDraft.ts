@@ -56,6 +56,18 @@ export const templateDraft = {
     hole: '0',
   }),
 
+  /** The template without what it lacks. */
+  known: ({
+    lastSelectedOrientation: _,
+    type,
+    size,
+    ...draft
+  }: TemplateDraft): Partial<CageCardTemplate> => ({
+    ...draft,
+    ...(type && { type }),
+    ...(size && { size }),
+  }),
+
   /** The template as it can be laid out; nothing while something is missing. */
   finished({ lastSelectedOrientation: _, type, size, ...draft }: TemplateDraft): CageCardTemplate | null {
     return draft.name && type && size ? { ...draft, type, size } : null;

@@ -2,8 +2,8 @@ import { KitService } from '#/api/kits/KitService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal } from '#/core/requests/refusal';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/core/showActiveLitters';
+import { accountUnit } from '#/core/weights/weightUnits';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
 import type { CageFormProps } from './CageFormProps';
@@ -16,7 +16,7 @@ export function CageButcherModal({ cage, afterSave, closeModal }: CageFormProps)
     <ButcheringForm
       {...group}
       closeModal={closeModal}
-      isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
+      unit={accountUnit()}
       modes={['Individually', 'Entire Cage']}
       question="How would you like to butcher your cage?"
       send={(kits, date) => KitService.butcherKits({ date, cageId: cage.id, kits })}

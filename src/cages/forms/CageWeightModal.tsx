@@ -2,8 +2,8 @@ import { CageCardService } from '#/api/cages/CageCardService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { alertRefusal } from '#/core/requests/refusal';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/core/showActiveLitters';
+import { accountUnit } from '#/core/weights/weightUnits';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
 import { PickerButton } from '#/ui/buttons/PickerButton';
@@ -17,7 +17,7 @@ export function CageWeightModal({ cage, afterSave, closeModal }: CageFormProps) 
     <KitsWeighingForm
       {...group}
       closeModal={closeModal}
-      isPounds={GlobalSettings.WeightUnit === 'lbs-oz'}
+      unit={accountUnit()}
       knownTotal={cage.combined_weight}
       labels={{
         total: 'Entire cage Weight',

@@ -9,14 +9,17 @@ type Id = number | string;
 
 /**
  * The record of a profile. The row that opened it is shown at once: the list may know more of it than the copy, and is
- * all there is before the first visit. When somebody else has deleted the record, its screen closes.
+ * all there is before the first visit. One that came in short only names the record until that is there. When somebody
+ * else has deleted the record, its screen closes.
  */
 export function useOpenedRecord<Record extends { id: Id }>(
   source: RecordSource<Id, Record>,
   id: Id,
   row: Record | null | undefined,
+  isWhole: (row: Record) => boolean,
 ) {
-  const listed = row && String(row.id) === String(id) ? row : null;
+  const opened = row && String(row.id) === String(id) ? row : null;
+  const listed = opened && isWhole(opened) ? opened : null;
   const known = useMemo(() => {
     const read = async (key: Id) => ({
       ...(await source.read?.(key).catch(() => null)),
@@ -32,5 +35,6 @@ export function useOpenedRecord<Record extends { id: Id }>(
     if (loaded.isGone) onGone();
   }, [loaded.isGone]);
   useReturn(loaded.isGone ? leave : loaded.reloadOutdated);
-  return { ...loaded, record: loaded.record ?? listed, isLoading: loaded.isLoading && !listed };
+  const record = loaded.record ?? listed;
+  return { ...loaded, record, named: record ?? opened, isLoading: loaded.isLoading && !listed };
 }

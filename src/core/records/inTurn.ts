@@ -3,16 +3,22 @@ const last = new Map<string, Promise<unknown>>();
 /** Even a request that hangs has given up by then. */
 const tooLong = 80_000;
 
+const isSame = (one: string, other: string) =>
+  one === other || one.startsWith(`${other} `) || other.startsWith(`${one} `);
+
 /**
  * Changes of one record wait for each other, in the order in which they were asked for: a save that has read the record
- * sends it whole, and would undo what happens to it in between. A record is known by its kind and id, as "breeder 5".
+ * sends it whole, and would undo what happens to it in between. A record is known by its kind and id, as "breeder 5",
+ * and the kind alone stands for all of them.
  */
 export async function inTurn<Result>(
   records: string | readonly string[],
   change: () => Promise<Result>,
 ): Promise<Result> {
   const names = [records].flat();
-  const before = names.flatMap((name) => last.get(name) ?? []);
+  const before = [...last].flatMap(([known, turn]) =>
+    names.some((name) => isSame(name, known)) ? turn : [],
+  );
   const turn = before.length ? Promise.allSettled(before).then(change) : change();
   for (const name of names) last.set(name, turn);
   const warning =

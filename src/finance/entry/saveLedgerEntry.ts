@@ -1,5 +1,5 @@
 import type { LedgerEntry, LedgerEntryBody } from '#/api/finance/LedgerEntry';
-import { LedgerService } from '#/api/finance/LedgerService';
+import { ledgerRecord, LedgerService } from '#/api/finance/LedgerService';
 import { isoDay, readUserDate } from '#/core/dates/userDate';
 import { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
 import { findListed } from '#/core/records/findListed';
@@ -27,7 +27,7 @@ function questionsAbout({ date, archived }: LedgerEntry): LedgerQuestion[] {
 export const saveLedgerEntry = (entry: LedgerEntry, change: (newest: LedgerEntry) => LedgerEntryBody) =>
   saveOver(
     {
-      record: `ledger entry ${entry.id}`,
+      record: ledgerRecord(entry.id),
       ask: () => findListed(entry.id, ledgerSource, questionsAbout(entry)),
       send: LedgerService.updateLedger,
     },

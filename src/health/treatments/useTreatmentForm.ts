@@ -38,7 +38,7 @@ export function useTreatmentForm(props: TreatmentFormProps) {
 
   const { save, isSaving } = useSave<void, Outcome & { id?: number }>({
     check() {
-      const hasAnimal = draft.isKit ? draft.litter : draft.breeder;
+      const hasAnimal = draft.isKit ? draft.kit : draft.breeder;
       const isComplete = isTreatment || Boolean(hasAnimal && draft.start_date);
       setShowsErrors(!isComplete);
       return isComplete && checkMedication(draft.medication, edit.from.medication);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ButcheredKit } from '#/api/kits/kitGroups';
+import type { Kit } from '#/api/kits/Kit';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
-import { isInPounds } from '#/kits/weighings';
+import { isInPounds, kitUnit } from '#/kits/weighings';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -12,13 +12,13 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
-import { WeightEntryField } from '#/ui/weights/WeightEntryField';
+import { EnteredWeightField } from './EnteredWeightField';
 import type { ButcheringEntry } from './useButchering';
 
 type ButcherKitCardProps = {
-  kit: ButcheredKit;
-  /** Something was entered, so the kit will be butchered. */
-  isEntered: boolean;
+  kit: Kit;
+  /** Once something was entered, the kit will be butchered. */
+  entry?: ButcheringEntry;
   isOpenAtFirst: boolean;
   onEnter: (members: ButcheringEntry) => void;
 };
@@ -26,14 +26,14 @@ type ButcherKitCardProps = {
 const rings = { doe: palette.doe, buck: palette.buck, unknown: '#b3bbc9' };
 
 /** A kit that can be butchered. Touched, it opens to what there is to enter about it. */
-export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
+export function ButcherKitCard({ kit, entry, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
   const name = kit.given_id || '--';
-  const isPounds = isInPounds(kit);
+  const noWeight = isInPounds(kit) ? 0 : '';
   return (
     <View accessibilityLabel={`Kit ${name}`} role="group" style={[styles.card, isOpen && styles.open]}>
       <TouchArea
-        accessibilityLabel={isEntered ? `${name}, will be butchered` : name}
+        accessibilityLabel={entry ? `${name}, will be butchered` : name}
         aria-expanded={isOpen}
         style={styles.heading}
         onPress={() => setOpen(!isOpen)}
@@ -44,39 +44,35 @@ export function ButcherKitCard({ kit, isEntered, isOpenAtFirst, onEnter }: Butch
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
-        {isEntered && <AppIcon color={palette.primary} name="check" size={16} />}
+        {entry && <AppIcon color={palette.primary} name="check" size={16} />}
         <ChevronIcon direction={isOpen ? 'up' : 'down'} />
       </TouchArea>
       {isOpen && (
         <View style={styles.fields}>
-          <AppTextInput label="Color" value={kit.color ?? ''} onChangeText={(color) => onEnter({ color })} />
-          <WeightEntryField
-            isPounds={isPounds}
-            title="Pre - Weight"
-            weight={kit.current_weight ?? (isPounds ? 0 : '')}
-            onChange={(weight, texts) =>
-              onEnter({
-                current_weight: weight,
-                ...(texts && { lbsValueCurrentWeight: texts.pounds, ozValueCurrentWeight: texts.ounces }),
-              })
-            }
+          <AppTextInput
+            label="Color"
+            value={entry?.color ?? kit.color ?? ''}
+            onChangeText={(color) => onEnter({ color })}
           />
-          <WeightEntryField
-            isPounds={isPounds}
+          <EnteredWeightField
+            entered={entry?.current_weight}
+            known={kit.current_weight ?? noWeight}
+            title="Pre - Weight"
+            unit={kitUnit(kit)}
+            onEnter={(weight) => onEnter({ current_weight: weight })}
+          />
+          <EnteredWeightField
+            entered={entry?.butcher_weight}
+            known={kit.butcher_weight ?? noWeight}
             title="Butchered Weight"
-            weight={kit.butcher_weight ?? (isPounds ? 0 : '')}
-            onChange={(weight, texts) =>
-              onEnter({
-                butcher_weight: weight,
-                ...(texts && { lbsValueButcherWeight: texts.pounds, ozValueButcherWeight: texts.ounces }),
-              })
-            }
+            unit={kitUnit(kit)}
+            onEnter={(weight) => onEnter({ butcher_weight: weight })}
           />
           <AppTextInput
             selectTextOnFocus
             keyboardType="numeric"
             label={`Value(${GetGlobalCurrency()})`}
-            value={isEntered ? String(kit.butcher_value ?? '') : String(kit.butcher_value || '0')}
+            value={String(entry?.butcher_value ?? (kit.butcher_value || (entry ? '' : '0')))}
             onChangeText={(value) => onEnter({ butcher_value: value.trim() })}
           />
         </View>

@@ -7,9 +7,9 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
-import type { WeightTexts } from '#/ui/weights/useWeightEntry';
-import { WeightEntryField } from '#/ui/weights/WeightEntryField';
+import type { WeightUnit } from '#/core/weights/weightUnits';
 import { ButcherKitCard } from './ButcherKitCard';
+import { type EnteredWeight, EnteredWeightField } from './EnteredWeightField';
 import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { type ButcheringOptions, useButchering } from './useButchering';
@@ -19,8 +19,8 @@ type ButcheringFormProps = ButcheringOptions &
     /** A sheet holds it, unless it is a whole screen. */
     as?: 'screen' | 'sheet';
     question: string;
-    /** The totals are entered in pounds and ounces. */
-    isPounds: boolean;
+    /** In which all together are weighed. Each kit has its own. */
+    unit: WeightUnit;
   };
 
 /** Records the butchering of a litter's or a cage's kits. */
@@ -30,7 +30,7 @@ export function ButcheringForm({
   question,
   modes,
   subject,
-  isPounds,
+  unit,
   isLoading,
   onRetry,
   closeModal,
@@ -55,23 +55,23 @@ export function ButcheringForm({
       {subject}
       {form.isTogether ? (
         <>
-          <WeightEntryField
-            isPounds={isPounds}
+          <EnteredWeightField
+            entered={totals.current_weight}
             title="Pre - Weight"
-            weight={totals.current_weight}
-            onChange={(...entry) => enterTotals({ current_weight: enteredTotal(...entry) })}
+            unit={unit}
+            onEnter={(weight) => enterTotals({ current_weight: orNone(weight) })}
           />
-          <WeightEntryField
-            isPounds={isPounds}
+          <EnteredWeightField
+            entered={totals.butcher_weight}
             title="Butchered Weight"
-            weight={totals.butcher_weight}
-            onChange={(...entry) => enterTotals({ butcher_weight: enteredTotal(...entry) })}
+            unit={unit}
+            onEnter={(weight) => enterTotals({ butcher_weight: orNone(weight) })}
           />
           <AppTextInput
             keyboardType="numeric"
             label={`Value(${GetGlobalCurrency()})`}
-            value={totals.value}
-            onChangeText={(value) => enterTotals({ value })}
+            value={totals.butcher_value ?? ''}
+            onChangeText={(value) => enterTotals({ butcher_value: value })}
           />
           <DayField day={form.date} title="Date" onChange={form.setDate} />
         </>
@@ -83,7 +83,7 @@ export function ButcheringForm({
         form.kits.map((kit) => (
           <ButcherKitCard
             key={kit.id}
-            isEntered={form.isEntered(kit)}
+            entry={form.entryOf(kit)}
             isOpenAtFirst={options.isChosen ?? false}
             kit={kit}
             onEnter={(members) => form.enter(kit, members)}
@@ -95,7 +95,7 @@ export function ButcheringForm({
 }
 
 /** Two fields that were emptied again hold no weight, rather than one of 0 ounces. */
-const enteredTotal = (weight: number | string, texts?: WeightTexts) =>
-  texts && !texts.pounds && !texts.ounces ? undefined : weight;
+const orNone = (weight: EnteredWeight) =>
+  weight.texts && !weight.texts.pounds && !weight.texts.ounces ? undefined : weight;
 
 const styles = StyleSheet.create({ progress: { marginTop: 40 } });

@@ -20,8 +20,8 @@ type KitsSaleFormProps = KitsSaleOptions &
 /** What a sheet holds to sell the kits of a litter or a cage. */
 export function KitsSaleForm(props: KitsSaleFormProps) {
   const { title, modes, subject, buyer, isLoading, onRetry, closeModal, ...options } = props;
-  const { kits } = options;
   const form = useKitsSale(options);
+  const { kits } = form;
   const isAllSold = kits.every(({ sold_at }) => sold_at);
   const dateField = <DayField day={form.date} title="Date" onChange={form.setDate} />;
   return (
@@ -62,9 +62,10 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
               <AppTextInput
                 bordeView
                 accessibilityLabel={`Price of ${kit.given_id || 'this kit'}`}
-                isCurrency={GetGlobalCurrency()}
+                disabled={Boolean(kit.sold_at)}
+                isCurrency={kit.sold_at ? undefined : GetGlobalCurrency()}
                 keyboardType="numeric"
-                value={form.priceOf(kit)}
+                value={kit.sold_at ? 'Sold' : form.priceOf(kit)}
                 onChangeText={(price) => form.setPrice(kit, price)}
               />
             </KitEntryCard>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
-import { isInPounds } from '#/kits/weighings';
+import { kitUnit } from '#/kits/weighings';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -27,10 +27,8 @@ type KitsWeighingFormProps = KitsWeighingOptions &
 /** What a sheet holds to weigh the kits of a litter or a cage. */
 export function KitsWeighingForm(props: KitsWeighingFormProps) {
   const { title, modes, subject, labels, isLoading, onRetry, closeModal, ...options } = props;
-  const { isPounds } = options;
-  // Sold kits aren't weighed any more.
-  const kits = options.kits.filter(({ sold_at }) => !sold_at);
-  const form = useKitsWeighing({ ...options, kits });
+  const form = useKitsWeighing(options);
+  const { kits } = form;
   const isNoneWeighed = kits.every(({ weight }) => !weight);
   return (
     <FormFrame
@@ -54,7 +52,7 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
         <LoadFailure what="The kits" onRetry={onRetry} />
       ) : form.isTogether ? (
         <>
-          {isPounds ? (
+          {form.poundsInput ? (
             <>
               <AppText style={styles.caption}>{labels.total}</AppText>
               <WeightInput {...form.poundsInput} />
@@ -63,11 +61,11 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
             <AppTextInput
               keyboardType="numeric"
               label={labels.total}
-              value={String(form.total)}
+              value={form.total}
               onChangeText={form.setTotal}
             />
           )}
-          <AppTextInput disabled label={labels.count} value={String(kits.length)} />
+          <AppTextInput disabled label={labels.count} value={String(form.count)} />
           <AppTextInput disabled label={labels.average} value={form.average} />
         </>
       ) : (
@@ -81,18 +79,23 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
   );
 }
 
-type KitWeightFieldProps = { kit: Kit; entry?: TypedWeight; onEnter: (entry: TypedWeight) => void };
+type KitWeightFieldProps = {
+  kit: Kit;
+  entry?: TypedWeight;
+  onEnter: (typed: TypedWeight['typed']) => void;
+};
 
 function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
-  const start = typeof entry === 'object' ? entry : undefined;
+  const typed = entry?.typed;
+  const start = typeof typed === 'object' ? typed : undefined;
   const { input } = useWeightEntry({ start, onChange: (_, texts) => onEnter(texts) });
-  if (isInPounds(kit)) return <WeightInput bordeView isNarrow {...input} />;
+  if ((entry?.unit ?? kitUnit(kit)) === 'Pound/Ounces') return <WeightInput bordeView isNarrow {...input} />;
   return (
     <AppTextInput
       bordeView
       keyboardType="numeric"
       label="Weight"
-      value={typeof entry === 'string' ? entry : ''}
+      value={typeof typed === 'string' ? typed : ''}
       onChangeText={onEnter}
     />
   );

@@ -7,16 +7,20 @@ import { useButchering, type ButcheringOptions } from './useButchering';
 jest.mock('#/core/settings/askSettings');
 
 const kits: Kit[] = [
-  { id: 1, given_id: 'A', current_weight: 40 },
-  { id: 2, given_id: 'B', current_weight: 36 },
-  { id: 3, given_id: 'C' },
+  { id: 1, given_id: 'A', weight_unit_short: 'lbs-oz', current_weight: 40 },
+  { id: 2, given_id: 'B', weight_unit_short: 'lbs-oz', current_weight: 36 },
+  { id: 3, given_id: 'C', weight_unit_short: 'lbs-oz' },
 ];
 
 function open(options: Partial<ButcheringOptions> = {}, newest = [...(options.kits ?? kits)]) {
   const send = jest.fn().mockResolvedValue({ status: 200, ok: true, data: { status: true } });
   const onSaved = jest.fn();
   const view = renderHook(() =>
-    useButchering({ kits, askKits: async () => accepted(newest), send, onSaved, ...options }),
+    useButchering({
+      ...{ groupId: 7, kits, showKits: jest.fn(), askKits: async () => accepted(newest) },
+      ...{ send, onSaved },
+      ...options,
+    }),
   );
   const form = () => view.result.current;
   const save = () => act(async () => form().save());
@@ -51,12 +55,12 @@ test('totals are shared by the kits that are still here, and an empty one leaves
   const { form, save, sent } = open({ kits: [...kits, { id: 4, sold_at: '2026-03-01 12:00:00' }] });
   act(() => {
     form().setTogether(true);
-    form().enterTotals({ butcher_weight: 90, value: '20' });
+    form().enterTotals({ butcher_weight: { typed: 90, unit: 'Pound/Ounces' }, butcher_value: '20' });
   });
   await save();
   const shares = { butcher_weight: 30, butcher_value: 20 / 3 };
   expect(sent()).toEqual(kits.map((kit) => ({ ...kit, ...shares })));
-  act(() => form().enterTotals({ current_weight: 120 }));
+  act(() => form().enterTotals({ current_weight: { typed: '7,5', unit: 'Pounds' } }));
   await save();
   expect(sent().map((kit) => kit.current_weight)).toEqual([40, 40, 40]);
 });

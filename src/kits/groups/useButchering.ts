@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
 import type { ButcheredKit } from '#/api/kits/kitGroups';
@@ -8,103 +8,105 @@ import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
-import { type AskKits, saveKits } from './saveKits';
+import { needWriting } from '#/core/settings/confirmWriting';
+import { readWeight } from '#/core/weights/readWeight';
+import { sentWeight } from '#/kits/weighings';
+import type { EnteredWeight } from './EnteredWeightField';
+import type { KitGroup } from './KitGroup';
+import { useKitEntries } from './useKitEntries';
 
-export type ButcheringEntry = Partial<Omit<ButcheredKit, 'id'>>;
-
-/** What all kits weigh and are worth together. */
-type GroupTotals = {
-  current_weight?: number | string;
-  butcher_weight?: number | string;
-  value: string;
+/** What was entered about a kit, or about all kits together. */
+export type ButcheringEntry = {
+  color?: string;
+  current_weight?: EnteredWeight;
+  butcher_weight?: EnteredWeight;
+  butcher_value?: string;
 };
 
-export type ButcheringOptions = Pick<SaveSteps<ButcheredKit[], void, Outcome>, 'onRefused'> & {
-  /** The kits of the litter or the cage. Sold ones are left out. */
-  kits: readonly Kit[];
-  /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
-  isChosen?: boolean;
-  askKits: AskKits;
-  send: (kits: ButcheredKit[], date: Day) => Promise<Answer<Outcome>>;
-  onSaved: (kits: readonly ButcheredKit[]) => void | Promise<void>;
-};
+export type ButcheringOptions = KitGroup &
+  Pick<SaveSteps<readonly Kit[], void, Outcome>, 'onRefused'> & {
+    /** A kit that was chosen is butchered whatever is entered; otherwise one must be told which. */
+    isChosen?: boolean;
+    send: (kits: ButcheredKit[], date: Day) => Promise<Answer<Outcome>>;
+    onSaved: (kits: readonly Kit[]) => void | Promise<void>;
+  };
 
 /** The form that records the butchering of kits, each for itself or all together. */
-export function useButchering(options: ButcheringOptions) {
-  const { kits, isChosen = false, askKits, send, onRefused, onSaved } = options;
+export function useButchering({ isChosen = false, send, onRefused, onSaved, ...group }: ButcheringOptions) {
   const [isTogether, setTogether] = useState(false);
   const [date, setDate] = useState(thisDay);
-  const [entries, setEntries] = useState<Readonly<Record<number, ButcheringEntry>>>({});
-  const [totals, setTotals] = useState<GroupTotals>({ value: '' });
+  const entries = useKitEntries<ButcheringEntry>(group, 'has been butchered');
+  const [totals, setTotals] = useState<ButcheringEntry>({});
+  // The day is sent with each kit, also where there is no field for it.
+  useEffect(needWriting, []);
 
-  const { save, isSaving } = useSave<ButcheredKit[], Outcome>({
-    check: (butchered) =>
-      (isTogether
-        ? [{ ...totals, butcher_value: totals.value }]
-        : butchered.map(({ id }) => entries[id])
-      ).every(
-        (typed) =>
-          checkFigures('measure', typed?.current_weight, typed?.butcher_weight) &&
-          checkFigures('money', typed?.butcher_value),
-      ),
-    request: (butchered) =>
-      saveKits(
-        butchered,
-        askKits,
-        (kit) => ({ ...kit, ...plainEntry(entryOf(kit)) }),
-        (kits) => send(kits, date),
-      ),
+  const here = entries.kits.filter(({ sold_at }) => !sold_at);
+  const isEntered = (kit: Kit) => entries.entryOf(kit) !== undefined;
+  const butchered = here.filter((kit) => isTogether || isChosen || isEntered(kit));
+
+  const { save, isSaving } = useSave<readonly Kit[], Outcome>({
+    check: (chosen) => (isTogether ? [totals] : chosen.map(entries.entryOf)).every(isClear),
+    request: (chosen) => {
+      const change = (kit: Kit) => ({
+        ...kit,
+        ...membersOf(entries.entryOf(kit), kit),
+        ...(isTogether && sharesOf(totals, kit, here.length)),
+      });
+      return entries.saveEntries({ isEntered: () => true, change, send: (kits) => send(kits, date) }, chosen);
+    },
     onRefused,
-    after: (_, butchered) => onSaved(butchered),
+    async after(_, gone) {
+      entries.forget(gone);
+      await onSaved(gone);
+    },
   });
-
-  const here = kits.filter(({ sold_at }) => !sold_at);
-  const entryOf = ({ id }: Kit): ButcheringEntry => ({
-    ...entries[id],
-    ...(isTogether && shareOf(totals, here.length)),
-  });
-  const butchered = here.filter(({ id }) => isTogether || isChosen || entries[id]);
 
   return {
     isTogether,
     setTogether,
     date,
     setDate,
-    /** The kits with what was entered about them. */
-    kits: here.map((kit): ButcheredKit => ({ ...kit, ...entries[kit.id] })),
-    isEntered: (kit: Kit) => entries[kit.id] !== undefined,
+    kits: here,
+    entryOf: entries.entryOf,
     enter: (kit: Kit, members: ButcheringEntry) =>
-      setEntries((before) => ({ ...before, [kit.id]: { ...before[kit.id], ...members } })),
+      entries.enter(kit, { ...entries.entryOf(kit), ...members }),
     totals,
-    enterTotals: (members: Partial<GroupTotals>) => setTotals((before) => ({ ...before, ...members })),
+    enterTotals: (members: ButcheringEntry) => setTotals((before) => ({ ...before, ...members })),
     canSave: butchered.length > 0,
     isSaving,
     save: () => void save(butchered),
   };
 }
 
-const kinds = { current_weight: 'measure', butcher_weight: 'measure', butcher_value: 'money' } as const;
+const isClear = (entry: ButcheringEntry = {}) =>
+  checkFigures('measure', entry.current_weight?.typed, entry.butcher_weight?.typed) &&
+  checkFigures('money', entry.butcher_value);
 
-/** The figures that were typed, as the server reads them. */
-function plainEntry(entry: ButcheringEntry): ButcheringEntry {
-  const typed = (Object.keys(kinds) as (keyof typeof kinds)[]).filter(
-    (name) => typeof entry[name] === 'string',
-  );
+/** A weight as it was entered, or an equal part of it. What was left empty keeps what the kit has. */
+function weightOf(name: 'current_weight' | 'butcher_weight', entry: ButcheringEntry, kit: Kit, count = 1) {
+  const { typed, unit } = entry[name] ?? {};
+  const amount = readWeight(typed) / count;
+  return unit && !Number.isNaN(amount) ? { [name]: sentWeight(kit, { amount, unit }) } : {};
+}
+
+function membersOf(entry: ButcheringEntry = {}, kit: Kit): Partial<ButcheredKit> {
+  const { color, butcher_value, current_weight, butcher_weight } = entry;
+  const [before, after] = [current_weight?.texts, butcher_weight?.texts];
   return {
-    ...entry,
-    ...Object.fromEntries(typed.map((name) => [name, readFigure(entry[name], kinds[name])])),
+    ...(color !== undefined && { color }),
+    ...(butcher_value !== undefined && { butcher_value: readFigure(butcher_value, 'money') ?? '' }),
+    ...weightOf('current_weight', entry, kit),
+    ...weightOf('butcher_weight', entry, kit),
+    ...(before && { lbsValueCurrentWeight: before.pounds, ozValueCurrentWeight: before.ounces }),
+    ...(after && { lbsValueButcherWeight: after.pounds, ozValueButcherWeight: after.ounces }),
   };
 }
 
-/** An equal part for each kit. What was left empty keeps what the kit has, such as its last weight. */
-function shareOf(totals: GroupTotals, count: number): ButcheringEntry {
-  const share = (name: 'current_weight' | 'butcher_weight' | 'butcher_value', total?: number | string) => {
-    const figure = readFigure(total, kinds[name]);
-    return figure ? { [name]: Number(figure) / count } : {};
-  };
+function sharesOf(totals: ButcheringEntry, kit: Kit, count: number): Partial<ButcheredKit> {
+  const value = Number(readFigure(totals.butcher_value, 'money') || NaN);
   return {
-    ...share('current_weight', totals.current_weight),
-    ...share('butcher_weight', totals.butcher_weight),
-    ...share('butcher_value', totals.value),
+    ...weightOf('current_weight', totals, kit, count),
+    ...weightOf('butcher_weight', totals, kit, count),
+    ...(!Number.isNaN(value) && { butcher_value: value / count }),
   };
 }

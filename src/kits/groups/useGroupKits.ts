@@ -8,8 +8,10 @@ export function useGroupKits(source: RecordSource<Id, Kit[]>, id: Id) {
   const { record, isLoading, hasFailed, reload, change } = useCachedRecord(source, id);
   return {
     group: {
+      groupId: id,
       kits: record ?? [],
       askKits: () => source.ask(id),
+      showKits: (kits: Kit[]) => change(() => kits),
       isLoading,
       onRetry: hasFailed && !record ? reload : undefined,
     },

@@ -10,45 +10,47 @@ import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { weightHistory } from '#/kits/weighings';
 import { averageOf } from './averageOf';
-import { type AskKits, saveKits } from './saveKits';
+import type { KitGroup } from './KitGroup';
+import { useKitEntries } from './useKitEntries';
 
 type SoldKits = KitsSale['kits'];
 
-export type KitsSaleOptions = Pick<
-  SaveSteps<SoldKits, void, Outcome>,
-  'check' | 'isAccepted' | 'onRefused'
-> & {
-  /** Those that are still here, and those sold already. */
-  kits: readonly Kit[];
-  askKits: AskKits;
-  send: (kits: SoldKits, date: Day) => Promise<Answer<Outcome>>;
-  onSaved: () => void | Promise<void>;
-};
+/** Its kits are those that are still here, and those sold already. */
+export type KitsSaleOptions = Pick<SaveSteps<SoldKits, void, Outcome>, 'check' | 'isAccepted' | 'onRefused'> &
+  KitGroup & {
+    send: (kits: SoldKits, date: Day) => Promise<Answer<Outcome>>;
+    onSaved: () => void | Promise<void>;
+  };
 
 /** The form that sells kits, each at its own price or all for one. */
-export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSaleOptions) {
+export function useKitsSale({ send, onSaved, check, isAccepted, onRefused, ...group }: KitsSaleOptions) {
   const [isTogether, setTogether] = useState(false);
   const [date, setDate] = useState(thisDay);
-  const [prices, setPrices] = useState<Readonly<Record<number, string>>>({});
+  const { kits, entryOf, enter, saveEntries } = useKitEntries<string>(group, 'has been sold');
   const [total, setTotal] = useState('');
-  // Kits that were sold before keep their price.
   const count = kits.filter(({ sold_at }) => !sold_at).length;
   const average = averageOf(readFigure(total, 'money') ?? '', count);
 
-  const { save, isSaving } = useSave<SoldKits, Outcome>({
-    ...steps,
-    check: (sold) =>
-      checkFigures('money', ...(isTogether ? [total] : Object.values(prices))) &&
-      (steps.check?.(sold) ?? true),
-    request: () => saveKits(kits, askKits, soldKit, (sold) => send(sold, date)),
-    after: onSaved,
-  });
-  const priceOf = ({ id, sold_at }: Kit) =>
-    (isTogether ? !sold_at && average : readFigure(prices[id], 'money')) || null;
+  // Kits that were sold before keep their price.
+  const priceOf = (kit: Kit) =>
+    (!kit.sold_at && (isTogether ? average : readFigure(entryOf(kit), 'money'))) || null;
   const soldKit = (kit: Kit) => ({
     ...kit,
     ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
     sale_value: priceOf(kit),
+  });
+
+  const { save, isSaving } = useSave<SoldKits, Outcome>({
+    ...{ isAccepted, onRefused },
+    check: (sold) =>
+      checkFigures('money', ...(isTogether ? [total] : kits.map(entryOf))) && (check?.(sold) ?? true),
+    request: () =>
+      saveEntries({
+        isEntered: (kit) => priceOf(kit) !== null,
+        change: soldKit,
+        send: (sold) => send(sold, date),
+      }),
+    after: onSaved,
   });
 
   return {
@@ -56,15 +58,16 @@ export function useKitsSale({ kits, askKits, send, onSaved, ...steps }: KitsSale
     setTogether,
     date,
     setDate,
-    priceOf: ({ id }: Kit) => prices[id] ?? '',
-    setPrice: ({ id }: Kit, text: string) => setPrices((before) => ({ ...before, [id]: text.trim() })),
+    kits,
+    priceOf: (kit: Kit) => entryOf(kit) ?? '',
+    setPrice: (kit: Kit, text: string) => enter(kit, text.trim()),
     /** How many are sold for one price. */
     count,
     total,
     setTotal: (text: string) => setTotal(text.trim()),
     /** What each kit brings when all go for one price; empty without a price. */
     average,
-    canSave: isTogether ? average !== '' : kits.some(({ id }) => prices[id]),
+    canSave: isTogether ? average !== '' : kits.some(entryOf),
     isSaving,
     save: () => void save(kits.map(soldKit)),
   };

@@ -12,14 +12,16 @@ test('a day picked in the day-first writing is sent as that day', async () => {
   const [sendKits, sendTotal] = [jest.fn(accept), jest.fn(accept)];
   const { result } = renderHook(() =>
     useKitsWeighing({
+      groupId: 7,
       kits: [{ id: 1 }, { id: 2, current_weight: 3 }] as Kit[],
+      showKits: jest.fn(),
       // Somebody else has weighed one of them since.
       askKits: async () => ({
         status: 200,
         ok: true,
         data: [{ id: 1 }, { id: 2, current_weight: 4 }] as Kit[],
       }),
-      isPounds: false,
+      unit: 'Kilograms',
       knownTotal: 12.5,
       sendKits,
       sendTotal,
@@ -43,5 +45,8 @@ test('a day picked in the day-first writing is sent as that day', async () => {
   );
   await act(async () => result.current.setTogether(true));
   await act(async () => result.current.save());
-  expect(sendTotal).toHaveBeenCalledWith({ date: '12/05/2026', weight: '12.5' });
+  expect(sendTotal).toHaveBeenCalledWith({
+    date: '12/05/2026',
+    weight: { amount: 12.5, unit: 'Kilograms' },
+  });
 });

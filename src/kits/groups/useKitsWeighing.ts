@@ -1,57 +1,66 @@
 import { useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
-import type { GroupWeighing } from '#/api/kits/kitGroups';
+import type { GroupWeighing, WeighedKit } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { type Day, dayAt, midnight, thisDay } from '#/core/dates/Day';
+import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
+import { alertRefusal } from '#/core/requests/refusal';
+import type { WeightUnit } from '#/core/weights/weightUnits';
+import { kitUnit } from '#/kits/weighings';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
-import { type AskKits, saveKits } from './saveKits';
+import type { KitGroup } from './KitGroup';
+import { isOtherGroup, saveTotal } from './saveKits';
+import { useKitEntries } from './useKitEntries';
 import { averageWeight, enteredWeight, weighedKit, type TypedWeight } from './weighedKits';
 
-export type KitsWeighingOptions = {
-  kits: readonly Kit[];
-  /** The weight of all together is entered in pounds and ounces. */
-  isPounds: boolean;
+export type KitsWeighingOptions = KitGroup & {
+  /** In which all together are weighed. Each kit has its own. */
+  unit: WeightUnit;
   /** Their last weight together, to start from; the fields for pounds and ounces start empty. */
   knownTotal?: number | string | null;
   check?: SaveSteps<void, void, Outcome>['check'];
-  /** Those that aren't weighed here go along with the weight that the server has now. */
-  askKits: AskKits;
   /** Kit by kit. The moment is in milliseconds. */
-  sendKits: (kits: Kit[], at: number) => Promise<Answer<Outcome>>;
+  sendKits: (kits: WeighedKit[], at: number) => Promise<Answer<Outcome>>;
   sendTotal: (weighing: GroupWeighing) => Promise<Answer<Outcome>>;
   onRefused: (answer: Answer<Outcome>, isTogether: boolean) => void;
   onSaved: (isTogether: boolean) => void;
 };
 
+const textsOf = (entry?: TypedWeight) =>
+  typeof entry?.typed === 'object' ? [entry.typed.pounds, entry.typed.ounces] : [entry?.typed];
+
 /** The form that weighs kits, each for itself or all together. What was entered for one way outlives the other. */
-export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }: KitsWeighingOptions) {
+export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWeighingOptions) {
+  // Sold kits aren't weighed any more.
+  const group = { ...options, kits: options.kits.filter(({ sold_at }) => !sold_at) };
   const [isTogether, setTogether] = useState(false);
   const [picked, setPicked] = useState<Day | null>(null);
-  const [entries, setEntries] = useState<Readonly<Record<Kit['id'], TypedWeight>>>({});
-  const [typed, setTyped] = useState<string | null>(null);
-  const pounds = useWeightEntry();
+  const entries = useKitEntries<TypedWeight>(group);
+  const [typed, setTyped] = useState<TypedWeight | null>(null);
+  const pounds = useWeightEntry({ onChange: (_, texts) => setTyped({ typed: texts, unit: 'Pound/Ounces' }) });
 
-  const total = isPounds ? pounds.texts : (typed ?? String(Number(knownTotal) ? knownTotal : ''));
+  // What was typed stays in the unit in which it was asked for.
+  const totalUnit = typed?.unit ?? unit;
+  const isPounds = totalUnit === 'Pound/Ounces';
+  const known = Number(knownTotal) ? String(knownTotal) : '';
+  const total = typed ?? { typed: isPounds ? pounds.texts : known, unit };
   // Today's weighing carries its time, so that the later one of a day counts as the last.
   const day = () => (picked ? midnight(picked) : new Date());
 
-  const entered = isTogether ? [total] : kits.map(({ id }) => entries[id] ?? '');
-  const isEmpty = entered.every((entry) => enteredWeight(entry) === null);
-
-  const sendKits = (at: number) =>
-    saveKits(
-      kits,
-      steps.askKits,
-      (kit) => weighedKit(kit, entries[kit.id], at),
-      (weighed) => steps.sendKits(weighed, at),
-    );
+  const weightOf = (kit: Kit) => {
+    const entry = entries.entryOf(kit);
+    return entry ? enteredWeight(entry) : null;
+  };
+  const isEmpty = isTogether ? enteredWeight(total) === null : !entries.kits.some(weightOf);
 
   const { save, isSaving } = useSave<void, Outcome>({
     check() {
+      const typed = isTogether ? [total] : entries.kits.map(entries.entryOf);
+      if (!checkFigures('measure', ...typed.flatMap(textsOf))) return false;
       if (!isEmpty) return check?.() ?? true;
       AppAlert.show(
         'Failed',
@@ -60,14 +69,23 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
       return false;
     },
     request() {
-      if (!isTogether) return sendKits(day().getTime());
+      const at = day().getTime();
+      if (!isTogether)
+        return entries.saveEntries({
+          isEntered: (kit) => weightOf(kit) !== null,
+          change: (kit) => weighedKit(kit, weightOf(kit), at),
+          send: (weighed) => options.sendKits(weighed, at),
+        });
       const [year, month, date] = dayAt(day()).iso.split('-');
       // This date is month first, whatever the user's date format.
-      return steps.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) });
+      return saveTotal(group, () =>
+        options.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) }),
+      );
     },
     isAccepted: (data) => Boolean(data?.status),
-    onRefused: (answer) => steps.onRefused(answer, isTogether),
-    after: () => steps.onSaved(isTogether),
+    onRefused: (answer) =>
+      isOtherGroup(answer) ? alertRefusal(answer) : options.onRefused(answer, isTogether),
+    after: () => options.onSaved(isTogether),
   });
 
   return {
@@ -75,13 +93,17 @@ export function useKitsWeighing({ kits, isPounds, knownTotal, check, ...steps }:
     setTogether,
     date: picked ?? thisDay(),
     setDate: setPicked,
-    entryOf: ({ id }: Kit) => entries[id],
-    enter: ({ id }: Kit, entry: TypedWeight) => setEntries((before) => ({ ...before, [id]: entry })),
-    total,
-    setTotal: setTyped,
-    /** For the `WeightInput` of the total. */
-    poundsInput: pounds.input,
-    average: averageWeight(total, kits.length),
+    kits: entries.kits,
+    entryOf: entries.entryOf,
+    enter: (kit: Kit, text: TypedWeight['typed']) => entries.enter(kit, { typed: text, unit: kitUnit(kit) }),
+    /** How many are weighed together. */
+    count: group.kits.length,
+    /** The text of the one field for the total. */
+    total: typeof total.typed === 'string' ? total.typed : '',
+    setTotal: (text: string) => setTyped({ typed: text, unit: totalUnit }),
+    /** For the `WeightInput` of the total, which is entered in pounds and ounces. */
+    poundsInput: isPounds ? pounds.input : null,
+    average: averageWeight(total, group.kits.length),
     isSaving,
     save: () => void save(),
   };

@@ -35,7 +35,8 @@ test('butchered kits leave the copy of the litter; refused ones stay, and so doe
 
   send.mockResolvedValue(answer(200, { status: true }));
   await press('Save');
-  expect(send.mock.lastCall?.[0]).toMatchObject({ litter_id: 7, kits: [{ id: 2, butcher_weight: '1.4' }] });
+  const butcher_weight = { amount: 1.4, unit: 'Pounds' };
+  expect(send.mock.lastCall?.[0]).toMatchObject({ litter_id: 7, kits: [{ id: 2, butcher_weight }] });
   expect(afterSave).toHaveBeenCalledTimes(1);
   expect(closeModal).toHaveBeenCalledTimes(1);
   expect(await getLitter(7)).toEqual([kits[0]]);

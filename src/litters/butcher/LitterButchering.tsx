@@ -8,8 +8,8 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/core/showActiveLitters';
+import { unitOf } from '#/core/weights/weightUnits';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { litterKits } from '#/kits/groups/litterKits';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
@@ -33,13 +33,12 @@ export function LitterButchering({ litter, selectedKit, afterSave, ...frame }: L
   const litterId = litter?.id ?? 0;
   const { group, change } = useGroupKits(litter ? litterKits : noKits, litterId);
   const kits = group.kits.filter(({ id }) => !selectedKit || id === selectedKit.id);
-  const unit = litter?.weight_unit_short ?? GlobalSettings.WeightUnit;
   return (
     <ButcheringForm
       {...frame}
       {...group}
       isChosen={selectedKit !== undefined}
-      isPounds={unit === 'lbs-oz'}
+      unit={unitOf(litter?.weight_unit_short)}
       kits={kits}
       modes={['By Individual kits', 'Entire litter at once']}
       question="How would you like to weight your kits?"

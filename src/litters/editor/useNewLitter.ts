@@ -20,7 +20,7 @@ export function useNewLitter(onSaved: () => void) {
   const [chosenChain, setChain] = useState<ChainPreview>();
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId, retry } = useChains('litter');
-  const chain = chosenChain ?? chainOf(chains, presetId);
+  const chain = chosenChain ?? chainOf(chains, { presetId });
 
   /** The number that the app has put into the field. Another one is the user's own, and stays. */
   const proposed = useRef('');

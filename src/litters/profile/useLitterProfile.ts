@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { Litter } from '#/api/litters/Litter';
+import { isWholeLitter } from '#/api/litters/isWholeLitter';
 import { LitterService } from '#/api/litters/LitterService';
 import { getKits, getLitterDetail, setLitterDetail } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
@@ -32,9 +33,12 @@ export function useLitterProfile({ navigation, route: { params } }: ScreenProps<
     ({ litterId }) => navigation.isFocused() && setScanned({ id: litterId, over: params }),
   );
 
-  // A kit brings its litter without the parents, and the editor would take them for missing.
-  const row = params.litterDetail?.parents && params.litterDetail;
-  const { record, isLoading, reload, change } = useOpenedRecord(source, id, row);
+  const { record, named, isLoading, reload, change } = useOpenedRecord(
+    source,
+    id,
+    params.litterDetail,
+    isWholeLitter,
+  );
   // Whatever became of its kits shows in the litter's figures.
   useAppEvent(EventSubscription.RefreshKits, reload);
 
@@ -46,6 +50,8 @@ export function useLitterProfile({ navigation, route: { params } }: ScreenProps<
 
   return {
     litter: record,
+    /** What the litter is called, while there is no more of it. */
+    named,
     isLoading,
     reload,
     reloadDetails,

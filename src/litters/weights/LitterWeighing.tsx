@@ -12,8 +12,8 @@ import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
-import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showActiveLitters } from '#/core/showActiveLitters';
+import { unitOf } from '#/core/weights/weightUnits';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { litterKits } from '#/kits/groups/litterKits';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
@@ -32,17 +32,16 @@ type LitterWeighingProps = {
 export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeighingProps) {
   const litterId = litter?.id ?? 0;
   const { group } = useGroupKits(sourceOf(litter, task), litterId);
-  const isPounds = (litter?.weight_unit_short ?? GlobalSettings.WeightUnit) === 'lbs-oz';
+  const unit = unitOf(litter?.weight_unit_short);
   return (
     <KitsWeighingForm
       {...frame}
       {...group}
       askKits={() => litterKits.ask(litterId)}
       check={isOnline}
-      isPounds={isPounds}
       knownTotal={litter?.total_weight}
       labels={{
-        total: isPounds ? 'Litter Weight' : 'Entire litter Weight',
+        total: unit === 'Pound/Ounces' ? 'Litter Weight' : 'Entire litter Weight',
         count: 'Number of kits weighed',
         average: 'Weight average per kit',
       }}
@@ -51,6 +50,7 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
         LitterService.saveWeigh(litterId, { date: dayAt(at), kits_weighed: kits.length, kits })
       }
       sendTotal={(weighing) => LitterService.saveLitterWeigh(litterId, weighing)}
+      unit={unit}
       onRefused={tellRefusal}
       onSaved={(isTogether) => {
         if (isTogether) AppAlert.show('Success', 'Weight saved successfully');

@@ -34,7 +34,7 @@ test('an entry is saved with all that the form fills, and what it never showed',
   });
 });
 
-test('a breeder takes the whole place of whoever stood there, and "None" only ends the link', () => {
+test('a breeder takes the whole place of whoever stood there, and the end of the link changes nothing else', () => {
   const doe = { id: 9, name: 'Ivy', tattoo: 'I9', sex: 'doe' as const, weight: [96, 80] };
   expect(save(changeFrom(doe))).toMatchObject({
     id: 7,
@@ -46,9 +46,5 @@ test('a breeder takes the whole place of whoever stood there, and "None" only en
     rabbit_breeders_id: 9,
     notes: '["Calm"]',
   });
-  expect(save({ ...changeFrom(doe), ...changeFrom(null) })).toMatchObject({
-    name: 'Ivy',
-    weight: '96',
-    rabbit_breeders_id: null,
-  });
+  expect(save(changeFrom(null))).toMatchObject({ name: 'Finch', weight: '88', rabbit_breeders_id: null });
 });

@@ -2,22 +2,22 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import type { PedigreeBody, PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import type { Sex } from '#/api/records';
-import { type Alleles, readAlleles, writeAlleles } from '#/breeders/editor/alleles';
+import { type Alleles, readAlleles, withoutAlleles, writeAlleles } from '#/breeders/editor/alleles';
 import { readDay } from '#/core/dates/Day';
 import { typedWeight } from '#/core/weights/typedWeight';
 import { amountIn, unitOf, type WeightUnit } from '#/core/weights/weightUnits';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 /** What the user has changed of an entry and the server doesn't know yet. */
-export type EntryChange = Partial<Omit<PedigreeBody, 'weight'>> & {
-  alleles?: Alleles;
-  photo?: PickedImage;
-  /** The weight as it was typed, or as a breeder has it, with the unit that stood beside it. */
-  weighed?: { text: number | string; unit: WeightUnit };
-};
+export type EntryChange = Partial<Omit<PedigreeBody, 'weight'>> &
+  Partial<Alleles> & {
+    photo?: PickedImage;
+    /** The weight as it was typed, or as a breeder has it, with the unit that stood beside it. */
+    weighed?: { text: number | string; unit: WeightUnit };
+  };
 
 /** An entry as its form shows it. */
-export type EntryDraft = PedigreeBody & EntryChange & { alleles: Alleles };
+export type EntryDraft = PedigreeBody & EntryChange & Alleles;
 
 const texts = [
   'prefix',
@@ -42,7 +42,7 @@ export function draftOf(entry: PedigreeEntry, change: EntryChange = {}): EntryDr
     ...Object.fromEntries(texts.map((name) => [name, entry[name] ?? ''])),
     born: entry.day_of_birth ?? '',
     sex: sexOf(entry),
-    alleles: readAlleles(entry),
+    ...readAlleles(entry),
     ...change,
   };
 }
@@ -66,7 +66,7 @@ export function changeFrom(breeder: Breeder | null): EntryChange {
     image: image ?? null,
     rabbit_breeders_id: id,
     ...(sex && { sex }),
-    alleles: readAlleles(breeder),
+    ...readAlleles(breeder),
   };
 }
 
@@ -88,18 +88,18 @@ function sentWeight({ weight, weight_unit }: PedigreeBody, weighed: EntryChange[
 
 /** The whole entry as it is saved, with what the server sent beside the members of the form. */
 export function entryBody(
-  { alleles, photo: _, weighed, ...entry }: EntryDraft,
+  { photo: _, weighed, ...entry }: EntryDraft,
   { isLinked, picture, now = Date.now() }: BodyOptions,
 ): PedigreeBody {
   const { name, oldImage, path, temp } = { ...blankImage, ...(picture ?? entry.image) };
   return {
-    ...entry,
+    ...withoutAlleles(entry),
+    ...writeAlleles(entry),
     day_of_birth: entry.born,
     weight: sentWeight(entry, weighed),
     weight_date: Math.floor(now / 1000) * 1000,
     image: { delete: false, name, oldImage, path, temp },
     notes: entry.notes ?? null,
     rabbit_breeders_id: isLinked ? entry.rabbit_breeders_id : null,
-    ...writeAlleles(alleles),
   };
 }

@@ -72,7 +72,7 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
         { key: 'champion_number', label: 'Champ #' },
         { key: 'legs', label: 'Legs' },
       ])}
-      <GenotypeFields alleles={draft.alleles} onChange={(alleles) => change({ alleles })} />
+      <GenotypeFields alleles={draft} onChange={change} />
     </>
   );
 }

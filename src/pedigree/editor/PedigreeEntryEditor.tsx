@@ -13,7 +13,6 @@ import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
-import { changeFrom } from './EntryDraft';
 import { EntryFields } from './EntryFields';
 import { FillingModes } from './FillingModes';
 import { PedigreeBreederPicker } from './PedigreeBreederPicker';
@@ -114,7 +113,7 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
             isDoe={draft.sex === 'doe'}
             selectedId={draft.rabbit_breeders_id}
             onCloseModel={closeSheet}
-            onSelect={(breeder) => change(changeFrom(breeder))}
+            onSelect={editor.pick}
           />
         )}
       </BottomSheet>

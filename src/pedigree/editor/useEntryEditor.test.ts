@@ -82,3 +82,21 @@ test('an ancestor stays one with its breeder until it is written by hand', async
   await run(() => editor().save());
   expect(links()).toEqual([109, null]);
 });
+
+test('a breeder that was picked by mistake is taken back with "None", but not what was typed before', async () => {
+  const { editor, run } = open();
+  await run(() => editor().change({ color: 'Opal', A2: 'a' }));
+  await run(() => editor().setImporting(true));
+  await run(() => editor().pick({ id: 5, name: 'Bella', tattoo: 'B1', sex: 'doe', color: 'Blue' }));
+  expect(editor().draft).toMatchObject({ name: 'Bella', sex: 'doe', rabbit_breeders_id: 5 });
+  await run(() => editor().pick(null));
+  // Another device has found out more about the genes.
+  jest
+    .spyOn(BreederService, 'getPedigree')
+    .mockResolvedValue(accepted({ ...father, genotype: ['', '', 'B', 'b'] }));
+  await run(() => editor().save());
+  const [sent] = save.mock.lastCall ?? [];
+  expect(sent).toMatchObject({ name: 'Finch', custom_id: '', sex: 'buck', color: 'Opal' });
+  expect(sent?.rabbit_breeders_id).toBeNull();
+  expect(sent?.genotype?.slice(0, 4)).toEqual(['_', 'a', 'B', 'b']);
+});

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import type { Breeder } from '#/api/breeders/Breeder';
 import type { ImageRef } from '#/api/images/ImageRef';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
-import { draftOf, type EntryChange, entryBody } from './EntryDraft';
+import { changeFrom, draftOf, type EntryChange, entryBody } from './EntryDraft';
 import { levelItems } from './PedigreeLevelItem';
 
 type Options = {
@@ -25,6 +26,8 @@ export type EntryEditor = ReturnType<typeof useEntryEditor>;
 export function useEntryEditor({ tree, pedigree, onSave }: Options) {
   const [wanted, show] = useState(pedigree.level);
   const [changes, setChanges] = useState<Record<string, EntryChange | undefined>>({});
+  /** What had been entered of an entry before a breeder was picked for it. */
+  const [unpicked, setUnpicked] = useState<Record<string, { change?: EntryChange } | undefined>>({});
   const [isImporting, setImporting] = useState(false);
 
   const items = levelItems(tree, pedigree);
@@ -52,6 +55,7 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
       if (!saved) return;
       // What was typed since then is not saved yet.
       setChanges((now) => (now[level] === changed ? { ...now, [level]: undefined } : now));
+      setUnpicked((now) => ({ ...now, [level]: undefined }));
       onSave({ ...saved, level });
       walk(step);
     },
@@ -70,6 +74,12 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     isSubject,
     change: (members: EntryChange) =>
       setChanges((now) => ({ ...now, [level]: { ...now[level], ...members } })),
+    /** Fills the entry from a breeder; "None" takes that back. */
+    pick(breeder: Breeder | null) {
+      const { change } = unpicked[level] ?? { change: changed };
+      setUnpicked((now) => ({ ...now, [level]: { change } }));
+      setChanges((now) => ({ ...now, [level]: { ...change, ...changeFrom(breeder) } }));
+    },
     isImporting: isLinked,
     setImporting,
     isSaving,

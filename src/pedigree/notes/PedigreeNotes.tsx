@@ -33,7 +33,7 @@ export function PedigreeNotes({ entry }: { entry: PedigreeEntry }) {
 
 function NoteList({ entry }: { entry: PedigreeEntry }) {
   const { notes, note, setNote, isEditing, isSaving, edit, remove, saveNotes } = usePedigreeNotes(entry);
-  const [menuOf, setMenuOf] = useState<number | null>(null);
+  const [menuOf, setMenuOf] = useState<string | null>(null);
   return (
     <>
       {notes.map((text, index) => (
@@ -47,7 +47,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
             color={palette.primary}
             size={26}
             style={styles.menu}
-            onPress={() => setMenuOf(index)}
+            onPress={() => setMenuOf(text)}
           />
         </View>
       ))}
@@ -77,7 +77,7 @@ function NoteList({ entry }: { entry: PedigreeEntry }) {
           { icon: 'pencil-alt', label: 'Edit', onPress: () => menuOf !== null && edit(menuOf) },
           { icon: 'trash-alt', label: 'Delete', onPress: () => menuOf !== null && void remove(menuOf) },
         ]}
-        subject={menuOf === null ? undefined : notes[menuOf]}
+        subject={menuOf ?? undefined}
         visible={menuOf !== null}
         onClose={() => setMenuOf(null)}
       />

@@ -34,10 +34,13 @@ function open(entry: PedigreeEntry, answer: { status: number; data: object | nul
     actions,
   };
   const wrapper = ({ children }: { children: ReactNode }) => <CardHost value={host}>{children}</CardHost>;
-  const view = renderHook(() => usePedigreeNotes(entry), { wrapper });
+  const view = renderHook((shown: PedigreeEntry) => usePedigreeNotes(shown), {
+    wrapper,
+    initialProps: entry,
+  });
   const run = (step: (form: ReturnType<typeof usePedigreeNotes>) => unknown) =>
     act(async () => void (await step(view.result.current)));
-  return { log, send, run, form: () => view.result.current };
+  return { log, send, run, form: () => view.result.current, show: view.rerender };
 }
 
 const entry = (list: string[] | null): PedigreeEntry => ({
@@ -49,10 +52,10 @@ const entry = (list: string[] | null): PedigreeEntry => ({
 
 afterEach(() => jest.restoreAllMocks());
 
-test.each<[string, string[] | null, number | null, string[]]>([
+test.each<[string, string[] | null, string | null, string[]]>([
   ['created', null, null, ['x']],
   ['created', notes, null, [...notes, 'x']],
-  ['updated', notes, 1, ['Calm', 'x', 'Shy']],
+  ['updated', notes, 'Eats "all" hay', ['Calm', 'x', 'Shy']],
 ])('a note is %s in %j', async (action, before, edited, after) => {
   const { log, send, run, form } = open(entry(before), { status: 200, data: { id: 4 } });
   if (edited !== null) await run((now) => now.edit(edited));
@@ -66,14 +69,25 @@ test.each<[string, string[] | null, number | null, string[]]>([
   expect(form().note).toBe('');
 });
 
+test('a note stays the one that is changed when another device has deleted the one before it', async () => {
+  const { send, run, show } = open(entry(notes), { status: 200, data: { id: 4 } });
+  await run((now) => now.edit('Eats "all" hay'));
+  const newest = entry(notes.slice(1));
+  jest.spyOn(BreederService, 'getPedigree').mockResolvedValue(accepted(newest));
+  show(newest);
+  await run((now) => now.setNote('Eats little'));
+  await run((now) => now.saveNotes());
+  expect(send).toHaveBeenCalledWith(expect.objectContaining({ notes: '["Eats little","Shy"]' }));
+});
+
 test('a deletion drops the note being changed, but not a new one that is half written', async () => {
   const { log, run, form } = open(entry(notes), { status: 200, data: { id: 4 } });
   await run((now) => now.setNote('half'));
-  await run((now) => now.remove(0));
+  await run((now) => now.remove('Calm'));
   expect(log[0]).toBe(`shows ${JSON.stringify(notes.slice(1))}`);
   expect(form().note).toBe('half');
-  await run((now) => now.edit(2));
-  await run((now) => now.remove(0));
+  await run((now) => now.edit('Shy'));
+  await run((now) => now.remove('Calm'));
   expect(form()).toMatchObject({ note: '', isEditing: false });
 });
 

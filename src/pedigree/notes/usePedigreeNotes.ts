@@ -16,8 +16,8 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
   const { actions } = useCardHost();
   const notes = notesOf(entry);
   const [note, setNote] = useState('');
-  /** Which note the field changes; none for a new one. */
-  const [edited, setEdited] = useState<number | null>(null);
+  /** The note that the field changes; none for a new one. Its place may change with any answer of the server. */
+  const [edited, setEdited] = useState<string | null>(null);
 
   const { save, isSaving } = useSave<Change, PedigreeEntry & { message?: string }>({
     request: (change) =>
@@ -49,15 +49,21 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
     setNote,
     isEditing: edited !== null && note !== '',
     isSaving,
-    edit(index: number) {
-      setEdited(index);
-      setNote(notes[index] ?? '');
+    edit(text: string) {
+      setEdited(text);
+      setNote(text);
     },
-    remove: (index: number) => save({ action: 'deleted', notes: notes.filter((_, at) => at !== index) }),
+    remove: (text: string) => save({ action: 'deleted', notes: replaced(notes, text) }),
     saveNotes() {
       if (!note.trim()) AppAlert.show('Required Field', 'Notes field is required.');
       else if (edited === null) void save({ action: 'created', notes: [...notes, note] });
-      else void save({ action: 'updated', notes: notes.map((old, at) => (at === edited ? note : old)) });
+      else void save({ action: 'updated', notes: replaced(notes, edited, note) });
     },
   };
+}
+
+/** The notes with another text, or none, in place of this one. One that somebody has deleted is written again. */
+function replaced(notes: readonly string[], old: string, ...text: string[]) {
+  const place = notes.indexOf(old);
+  return place < 0 ? [...notes, ...text] : [...notes.slice(0, place), ...text, ...notes.slice(place + 1)];
 }

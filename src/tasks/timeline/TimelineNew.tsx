@@ -23,10 +23,12 @@ type TimelineNewProps = {
   /** Whose tasks are shown: one of the two. */
   breeder?: Breeder;
   litter?: Litter;
+  /** Work that a task asked for was done, and shows in the profile. */
+  afterWork: () => void;
 };
 
 /** The tasks of one breeder or litter, in its profile. */
-export function TimelineNew({ breeder, litter }: TimelineNewProps) {
+export function TimelineNew({ breeder, litter, afterWork }: TimelineNewProps) {
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const timeline = useTimeline(
     breeder ? { of: 'breeder', id: breeder.id } : { of: 'litter', id: litter?.id ?? 0 },
@@ -39,7 +41,10 @@ export function TimelineNew({ breeder, litter }: TimelineNewProps) {
   const work = useTaskWork({
     place: 'timeline',
     reload: reloadSchedule,
-    afterWork: (task, dialog) => (dialog === 'breeder weights' ? timeline.turnDone(task) : reloadSchedule()),
+    afterWork(task, dialog) {
+      afterWork();
+      return dialog === 'breeder weights' ? timeline.turnDone(task) : reloadSchedule();
+    },
   });
   /** The profile's record is newer than the one in the task, and of a pair it names the right animal. */
   const perform = (task: Task) => work.perform(task, hasSubject(subjectOf(task)) ? subject : {});

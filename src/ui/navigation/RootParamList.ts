@@ -111,9 +111,9 @@ export type RootParamList = {
     { template?: CageCardTemplate; onSave?: (template: CageCardTemplate) => void } | None;
   CreateOrUpdateTemplate: {
     template: CageCardTemplate;
+    /** The template as the user found it, which may have lacked something; none for a new one. */
+    before?: Partial<CageCardTemplate>;
     /** Takes the card as it is laid out so far, which outlives the way back. */
-    /** The template as the user found it; none for a new one. */
-    before?: CageCardTemplate;
     keepFields?: (fields: CageCardFields) => void;
     onSave?: (template: CageCardTemplate) => void;
   };
