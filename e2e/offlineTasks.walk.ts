@@ -48,20 +48,129 @@ walk(
   { isSignedIn: true },
 );
 
+const today = new Date().toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
 const taken = 'The given id has already been taken.';
 
-/** Reports the birth of a task in the barn, with an ID that the server won't accept. */
-async function reportBirth({ visitor }: Walk) {
-  await visitor.press('Tasks');
-  await visitor.sees('Kindle');
-  await visitor.cutNetwork();
+async function enterBirth({ visitor }: Walk, id?: string) {
   await visitor.press('Kindle');
-  await visitor.type('Litter ID', 'Barn-1');
+  if (id) await visitor.type('Litter ID', id);
   await visitor.type('#Born Live Kits', '5');
   await visitor.type('#Born Dead Kits', '1');
+}
+
+/** Reports the birth of a task in the barn, with an ID that the server won't accept. */
+async function reportBirth(walk: Walk) {
+  const { visitor, answered } = walk;
+  await visitor.press('Tasks');
+  await visitor.sees('Kindle');
+  // A list that is lost on its way would say so.
+  await answered(/^GET/);
+  await visitor.cutNetwork();
+  await enterBirth(walk, 'Barn-1');
   await visitor.press('SAVE');
   await visitor.reads('Litter added successfully');
 }
+
+/** The births that the server has recorded with this ID. */
+const littersOf = async ({ other }: Walk, id: string) =>
+  (await other.read<{ given_id: string; kits_live: number }[]>('litters/getList?all=1')).filter(
+    ({ given_id }) => given_id === id,
+  );
+
+walk(
+  'A birth to which nobody answers is kept, also when the app is closed meanwhile',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    await visitor.press('Tasks');
+    rabbitry.fail({ match: 'POST admin/litters', hang: true });
+    await enterBirth(walk, 'Barn-1');
+    await visitor.press('SAVE');
+    await visitor.pause(1000);
+    await visitor.restart();
+    await visitor.reads('Litter born successfully');
+    assert.equal((await littersOf(walk, 'Barn-1')).length, 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A birth that is saved when the session has ended waits for the next sign-in',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    await visitor.press('Tasks');
+    await enterBirth(walk, 'Barn-1');
+    rabbitry.fail({ match: 'POST admin/litters', status: 401, body: {} });
+    await visitor.press('SAVE');
+    await visitor.reads('Current Session Expired.');
+    await visitor.sees('everything in your rabbitry');
+    await visitor.signIn();
+    await visitor.reads('Litter born successfully');
+    assert.equal((await littersOf(walk, 'Barn-1')).length, 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A birth that is saved before its ID has come is recorded, also when the form is closed meanwhile',
+  async (walk) => {
+    const { visitor, rabbitry, sent, answered } = walk;
+    await visitor.press('Tasks');
+    rabbitry.fail({ match: 'nextLitterId', delay: 2000, times: 2 });
+    await enterBirth(walk);
+    await visitor.press('SAVE');
+    await visitor.press('Close');
+    await answered('POST admin/litters');
+    assert.match(String(sent('POST admin/litters')[0]?.given_id), /^\d+$/);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A request that hangs after a reconnect does not keep the screens as they were',
+  async (walk) => {
+    const { visitor, rabbitry, other } = walk;
+    await reportBirth(walk);
+    await other.send('events', { name: 'Mend the roof', date: today, type: 'general' });
+    rabbitry.fail({ match: 'POST admin/litters', hang: true });
+    await visitor.restoreNetwork();
+    await visitor.sees('Mend the roof');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A birth that was corrected after its answer was lost leads to the litter that the server has',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    await reportBirth(walk);
+    // A browser may send a lost request once more by itself.
+    rabbitry.fail({ match: 'POST admin/litters', loseAnswer: true, times: 2 });
+    rabbitry.fail({ match: 'GET admin/plans/', status: 503, body: {}, times: 99 });
+    await visitor.restoreNetwork();
+    for (let wait = 0; wait < 90 && !(await littersOf(walk, 'Barn-1')).length; wait += 1)
+      await visitor.pause(100);
+    await visitor.dismissMessages();
+    await visitor.press('Queue History');
+    await visitor.cutNetwork();
+    rabbitry.mend();
+    await visitor.press(/^Litter Born/);
+    await visitor.press('Edit');
+    await visitor.sees('Report Birth');
+    await visitor.type('#Born Live Kits', '8');
+    await visitor.press('SAVE');
+    await visitor.reads('Litter added successfully');
+    await visitor.restoreNetwork();
+    await visitor.reads(/already has this, with other entries[^]*Litter Born, Kindle, /);
+    await visitor.press(/^Litter Born/);
+    await visitor.press('Show Litter');
+    await visitor.sees('SURVIVAL RATE');
+    assert.deepEqual(
+      (await littersOf(walk, 'Barn-1')).map(({ kits_live }) => kits_live),
+      [5],
+    );
+  },
+  { isSignedIn: true },
+);
 
 walk(
   'A birth that the server refuses is corrected in the queue, and its task is closed only then',
@@ -74,8 +183,10 @@ walk(
       body: { errors: { given_id: [taken] } },
       times: 99,
     });
+    await visitor.missesNow('Juniper');
     await visitor.restoreNetwork();
-    await visitor.reads(taken);
+    await visitor.reads(new RegExp(`${taken}\\s*Litter Born, Kindle, Juniper`));
+    await visitor.sees('Juniper');
     assert.equal(sent('/close').length, 0);
 
     await visitor.press('Queue History');

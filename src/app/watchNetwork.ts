@@ -4,6 +4,9 @@ import { countServerChange } from '#/core/requests/serverChanges';
 import { executeQueue } from '#/offline/queue';
 import { type Reachability, watchReachability } from '#/platform/network';
 
+/** Screens don't wait longer for a request that hangs. The end of the queue's run reloads the lists once more. */
+const patience = 3000;
+
 /**
  * Reports the network. When it is back, the offline queue is sent first, and only then do the screens reload: the
  * other way round, finished tasks would show as open again.
@@ -19,6 +22,9 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
     if (!wasLost) return;
     wasLost = false;
     countServerChange();
-    void sending.finally(() => AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }));
+    const enough = new Promise((resolve) => setTimeout(resolve, patience));
+    void Promise.race([sending, enough]).finally(() =>
+      AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }),
+    );
   });
 }

@@ -4,35 +4,10 @@ import { labelPlans } from '#/api/breeding/labelPlans';
 import { LitterService } from '#/api/litters/LitterService';
 import * as LocalCache from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
-import type { Answer } from '#/core/requests/Answer';
-import { askIfNew } from '#/core/requests/askIfNew';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { isRefused } from '#/core/requests/refusal';
+import { prefetch } from '#/core/requests/prefetch';
 import { untilLineIsFree } from '#/core/requests/send';
-import { storedValues } from '#/core/storage/storedValues';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-
-/**
- * Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. A list as long as the
- * herd names the entries that hold it, and is only read when it isn't the one that they have.
- */
-function prefetch<T extends object>(
-  request: () => Promise<Answer<T>>,
-  write: (data: T) => unknown,
-  entries: string[] = [],
-) {
-  return async () => {
-    try {
-      const answer = await askIfNew(entries, request, true);
-      // A refused list comes as a message in its place, sometimes under a success status.
-      if (isRefused(answer) || !answer.data || 'message' in answer.data) return;
-      await write(answer.data);
-      await Promise.all(entries.map((entry) => storedValues.mark(entry, answer.mark)));
-    } catch (error) {
-      console.warn('A list was not fetched for later', error);
-    }
-  };
-}
 
 /** The lists that screens and pickers paint first, and that work without a network. */
 export const CachePrefetch = {

@@ -8,6 +8,7 @@ import type { Task } from '#/api/tasks/Task';
 import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import type { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { Edit } from '#/core/records/Edit';
+import type { Answer } from '#/core/requests/Answer';
 import type { User } from '#/core/settings/UserSettings';
 
 /** The kinds of work that can be done without a network. Their texts are stored with the jobs. */
@@ -52,6 +53,8 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   params: OfflineWork[Type];
   /** That task as it was, which names the work and opens its form. Earlier versions left it out. */
   extra: Task | null;
+  /** Names the animals where no task does. */
+  about?: string;
   /** Runs left. Only a refusal uses one up. */
   attempt: number;
   status: QUEUESTATUSENUM;
@@ -59,4 +62,15 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   reason?: string;
   /** How often it was sent since the server has last judged it: it may have been done. */
   unanswered?: number;
+  /** What was sent then, if the user has corrected it since. */
+  sent?: OfflineWork[Type];
 };
+
+/** Work with its address and the task that asked for it. `corrected` is the job in whose form it was entered. */
+export type Work<Type extends OFFLINETYPE> = [
+  ...[url: string, type: Type, task: Task | null, params: OfflineWork[Type]],
+  origin?: { about?: string; corrected?: OfflineQueueJob['uuid'] },
+];
+
+/** How work leaves a form or a list: for the server at once, or for the queue until there is a network. */
+export type HandOver = <Type extends OFFLINETYPE>(...work: Work<Type>) => Promise<Answer<unknown>>;

@@ -1,45 +1,66 @@
-import type { Task } from '#/api/tasks/Task';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
-import type { OFFLINETYPE, OfflineQueueJob, OfflineWork } from './OfflineQueueJob';
-import { newerWork } from './newerWork';
-import { changeQueueHistory, isDone } from './queueHistory';
+import type { Edit } from '#/core/records/Edit';
+import { joinEdits } from '#/core/records/joinEdits';
+import { uuid } from '#/core/uuid';
+import { type HandOver, OFFLINETYPE, type OfflineQueueJob, type Work } from './OfflineQueueJob';
+import { changeQueueHistory, followersOf, isDone } from './queueHistory';
+import { queueKinds } from './queueKinds';
 import { isHere, workplace } from './workplace';
 
+/** The answer to work that waits in the queue. */
+export const waiting = { status: 202, ok: true, data: null };
+
+/** Keeps the work of a task for the time when the server can be reached. */
+export const addToQueue: HandOver = async (url, type, task, ...work) => {
+  if (!task && type !== OFFLINETYPE.LITTERBORN) throw new Error('Only what a task asked for can wait');
+  await keepJob(url, type, task, ...work);
+  return waiting;
+};
+
+/** What a deleted task needs no more. A birth that it asked for is still to be reported. */
+const ofTaskItself: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE, OFFLINETYPE.TASKDELETE];
+
+const recordOf = <Type extends OFFLINETYPE>({ type, params }: OfflineQueueJob<Type>) =>
+  String(queueKinds[type].recordOf(params));
+
 /**
- * Keeps the work of a task for the time when the server can be reached. Waiting work that it makes superfluous gives
- * way, and its place: what was done on the task afterwards still comes after it.
+ * Writes work down. What it makes superfluous gives way: the job that it corrects, and waiting work of its kind on the same
+ * record. It takes their place, since what was done on the task afterwards still comes after it.
  */
-export async function addToQueue<Type extends OFFLINETYPE>(
-  url: string,
-  type: Type,
-  task: Task | null,
-  work: OfflineWork[Type],
-): Promise<void> {
+export async function keepJob<Type extends OFFLINETYPE>(
+  ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
+) {
   const place = await workplace();
+  const job: OfflineQueueJob<Type> = {
+    ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about },
+    ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '' },
+    // What is entered while a session ends belongs to nobody, and is never sent.
+    ...(place ?? { owner: 0, farm: null }),
+  };
+  const kinds = type === OFFLINETYPE.TASKDELETE ? ofTaskItself : [type];
+  const isOfSame = (one: OfflineQueueJob) => kinds.includes(one.type) && recordOf(one) === recordOf(job);
+  const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
-    const unsent = jobs.filter((job) => !isDone(job) && (!place || isHere(job, place)));
-    const { replaced, older, params } = newerWork(unsent, type, work);
-    const added: OfflineQueueJob<Type> = {
-      uuid: uuid(),
-      id: task?.id ?? null,
-      url,
-      type,
-      params,
-      extra: task,
-      attempt: 3,
-      status: QUEUESTATUSENUM.PENDING,
-      reason: '',
-      ...place,
-    };
-    const others = jobs.filter((job) => job === older || !replaced.includes(job));
-    return older ? others.map((job) => (job === older ? added : job)) : [...others, added];
+    const isWaiting = (one: OfflineQueueJob) => !isDone(one) && (!place || isHere(one, place));
+    const superfluous = jobs.filter((one) => one.uuid === corrected || (isWaiting(one) && isOfSame(one)));
+    // What follows a birth doesn't follow that of another doe.
+    const followers = superfluous.flatMap((one) => (one.id === job.id ? [] : followersOf(one, jobs)));
+    replaced.push(...superfluous, ...followers);
+    const isCorrected = ({ uuid: known }: OfflineQueueJob) => Number(known === corrected);
+    const ofKind = superfluous.filter((one) => one.type === type);
+    const [older] = ofKind.sort((one, other) => isCorrected(other) - isCorrected(one));
+    if (older && isOfSame(older)) job.params = joined(older.params, params) as typeof params;
+    // The server may have older work, also from while the form was open. Only what was sent then can tell.
+    const heard = ofKind.find((one) => one.unanswered || isDone(one));
+    if (heard) Object.assign(job, { unanswered: 1, sent: heard.sent ?? heard.params });
+    const others = jobs.filter((one) => one === older || !replaced.includes(one));
+    return older ? others.map((one) => (one === older ? job : one)) : [...others, job];
   });
+  return { job, replaced };
 }
 
-/** Version 4. The browser's own is missing from pages that came over plain HTTP. */
-function uuid() {
-  return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
-    const digit = Math.floor(Math.random() * 16);
-    return (letter === 'x' ? digit : (digit % 4) + 8).toString(16);
-  });
+/** Of two edits nothing gets lost. All else is entered as a whole. */
+function joined(...works: unknown[]) {
+  const [older, newer] = works as { edit?: Edit<object> }[];
+  return older?.edit && newer?.edit ? { ...newer, edit: joinEdits(older.edit, newer.edit) } : newer;
 }

@@ -1,8 +1,10 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 
-/** How a run of a job can end. The server judges it, or nobody knows what became of it. */
-export type Outcome = 'accepted' | 'refused' | 'unanswered';
+/** How a run of a job can end. The server judges it, has it with other entries, or doesn't answer. */
+export type Outcome = 'accepted' | 'refused' | 'differs' | 'unanswered';
+
+type Change = (job: OfflineQueueJob, reason?: string) => Partial<OfflineQueueJob>;
 
 /**
  * What a run makes of a job, and with that all of its states:
@@ -13,14 +15,12 @@ export type Outcome = 'accepted' | 'refused' | 'unanswered';
  * | Pending | 3, 2 or 1   | more         | the server is asked whether it was done; if not, it is sent again |
  * | Pending | 2 or 1      | 0            | was refused, and is sent again with the next run                 |
  * | Failed  | 0           | 0            | was refused for good, and waits for the user                     |
+ * | Failed  | 0           | more         | is on the server with other entries, which the user corrects     |
  * | Done    | any         | 0            | -                                                                |
  *
  * Later work on the same task waits until a job is done.
  */
-export const afterRun: Record<
-  Outcome,
-  (job: OfflineQueueJob, reason: string | undefined) => Partial<OfflineQueueJob>
-> = {
+export const afterRun: Record<Outcome, Change> = {
   accepted: () => ({ status: QUEUESTATUSENUM.DONE, unanswered: 0, reason: '' }),
   refused: ({ attempt }, reason) => ({
     attempt: attempt - 1,
@@ -28,5 +28,6 @@ export const afterRun: Record<
     unanswered: 0,
     reason: JSON.stringify(reason),
   }),
+  differs: (_, reason) => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED, reason: JSON.stringify(reason) }),
   unanswered: (_, reason) => ({ reason: JSON.stringify(reason) }),
 };

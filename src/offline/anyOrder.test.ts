@@ -1,17 +1,21 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { type Dice, playAtRandom } from '#/core/playAtRandom';
+import { isChanging } from '#/core/records/inTurn';
+import { beginSave } from '#/core/settings/confirmWriting';
 import { storeSettings } from '#/core/settings/currentSettings';
-import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
+import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
 import { clearDevice } from './clearDevice';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { outcomeOf } from './runJob';
+import { discardJob } from './queueHistory';
 import { sendWork } from './sendWork';
 import { unsentJobs } from './unsentJobs';
 
@@ -24,40 +28,62 @@ jest.mock('#/platform/secureStore', () => ({
 }));
 
 /*
- * One phone, two accounts with two farms each, and a server that may be down, refuse, or do the work and lose its answer.
- * Whatever happens in whichever order: in the end each piece of work is on the server once, in its own barn and with its
- * newest value, or the queue still names it.
+ * One phone, two accounts with two farms each, a second device that works in them too, and a server that may be down,
+ * refuse, say nothing for long, or do the work and lose its answer. Whatever happens in whichever order: in the end each
+ * piece of work is on the server once, in its own barn and with its newest value, or the queue still names it.
  */
 
 type Row = { name: string; notes: string; closed: 0 | 1 };
-type Barn = { tasks: Map<number, Row>; births: Map<number, unknown> };
-type Fault = 'none' | 'not heard' | 'answer lost' | 'down' | 'refused' | 'killed';
+type Plan = { buck: number; day: number; chain: number };
+type Litter = { plan: number; day: number; kits: string; notes: string };
+type Barn = { tasks: Map<number, Row>; plans: Map<number, Plan>; litters: Litter[] };
+type Fault = 'none' | 'not heard' | 'answer lost' | 'down' | 'refused' | 'killed' | 'hangs';
 
 const accounts = [1, 2];
 const farms = [1, 2];
 const barnId = (account: number, farm: number) => account * 1000 + farm * 100;
+/** Of each barn: two tasks without a breeding, two that ask for a birth, and two that ask for a breeding. */
+const general = [1, 2];
+const kindles = [3, 4];
+const breedings = [5, 6];
+/** A task, its breeding and the doe have numbers that tell of each other. */
 const planOf = (task: number) => task + 50;
+const taskOf = (plan: number) => plan - 50;
+const dayOf = (day: number) => ({ iso: `2026-02-0${day}` });
+const formats = ['DD/MM/YYYY', 'MM/DD/YYYY'] as const;
+
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
 class Server {
   readonly barns = new Map<number, Barn>();
-  readonly faults: string[] = [];
   account = 1;
   readonly farmOf = new Map(accounts.map((account) => [account, 1]));
+  readonly formatOf = new Map<number, string>(accounts.map((account) => [account, formats[0]]));
   fault: () => Fault = () => 'none';
   onKill = () => {};
+  /** Ends the requests that say nothing. */
+  readonly hanging: (() => void)[] = [];
 
   constructor() {
     for (const account of accounts)
       for (const farm of farms) {
         const id = barnId(account, farm);
-        const tasks = [1, 2, 3].map((task): [number, Row] => [id + task, { name: '', notes: '', closed: 0 }]);
-        this.barns.set(id, { tasks: new Map(tasks), births: new Map() });
+        const numbers = [...general, ...kindles, ...breedings].map((task) => id + task);
+        const tasks = numbers.map((task): [number, Row] => [task, { name: '', notes: '', closed: 0 }]);
+        const plans = numbers.map((task): [number, Plan] => [planOf(task), { buck: 1, day: 1, chain: 1 }]);
+        this.barns.set(id, { tasks: new Map(tasks), plans: new Map(plans), litters: [] });
       }
   }
 
   get barn() {
     return this.barns.get(barnId(this.account, this.farmOf.get(this.account) ?? 0)) as Barn;
   }
+  private get isDayFirst() {
+    return this.formatOf.get(this.account) === formats[0];
+  }
+  /** All days are days of February, so that each can be taken for a month. */
+  write = (day: number) => (this.isDayFirst ? `0${day}/02/2026` : `02/0${day}/2026`);
+  private read = (text: unknown) => Number(String(text).split('/')[this.isDayFirst ? 0 : 1]);
 
   readonly fetch = async (address: string, init?: RequestInit): Promise<Response> => {
     const fault = this.fault();
@@ -69,6 +95,9 @@ class Server {
     const path = address.replace(/^.*?admin\/|\?.*/g, '');
     const [status, body] = this.answer(`${init?.method} ${path}`, JSON.parse(String(init?.body ?? '{}')));
     if (fault === 'killed') this.onKill();
+    // Each save waits for the settings, so that one can only be lost.
+    if (fault === 'hangs' && !address.includes('settings'))
+      await new Promise<void>((resolve) => this.hanging.push(resolve));
     if (fault !== 'none') throw new Error('Network request failed');
     return this.reply(status, body);
   };
@@ -76,43 +105,96 @@ class Server {
   private reply = (status: number, body: unknown) =>
     new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
 
+  showPlan(id: number): BreedPlan {
+    const { buck, day, chain } = this.barn.plans.get(id) as Plan;
+    const breeders = [
+      { id: buck, sex: 'buck' },
+      { id, sex: 'doe' },
+    ];
+    const birthed = this.barn.litters.some(({ plan }) => plan === id) ? 1 : 0;
+    return { id, name: '', date: this.write(day), breeders, birthed, breed_chain_id: chain } as BreedPlan;
+  }
+
   private answer(request: string, body: Record<string, unknown>): [number, unknown] {
     const [method, resource, idText, action] = request.split(/[ /]/);
+    const { tasks, plans, litters } = this.barn;
+    const id = Number(idText);
     if (resource === 'farms') return [200, {}];
-    const { tasks, births } = this.barn;
-    const id = Number(resource === 'litters' ? body.breedplan : idText);
-    const isKnown = [...this.barn.tasks.keys()].some(
-      (task) => Math.floor(task / 100) === Math.floor(id / 100),
-    );
-    if (tasks.size > 0 && !isKnown) this.faults.push(`In another's barn: ${request}`);
-    if (resource === 'plans') return [200, { id, birthed: births.has(id) ? 1 : 0 }];
-    if (resource === 'litters') {
-      if (births.has(id) && births.get(id) === body.notes)
-        this.faults.push(`Sent twice: ${String(body.notes)}`);
-      if (body.given_id === 'taken' || births.has(id)) return [422, { errors: { given_id: ['Taken'] } }];
-      births.set(id, body.notes);
-      return [200, { id }];
+    if (resource === 'users') {
+      const date_format_js = this.formatOf.get(this.account);
+      return [200, { user: { id: this.account, date_format_js } }];
     }
-    if (method === 'DELETE') tasks.delete(id);
+    if (resource === 'breeders') {
+      const own = litters.filter(({ plan }) => plan === id);
+      const data = own.map(({ day, kits }) => ({ born: this.write(day), kits_live: kits, given_id: 'free' }));
+      return [200, { data }];
+    }
+    if (resource === 'plans') {
+      if (!plans.has(id)) return [404, {}];
+      if (method === 'PUT')
+        plans.set(id, {
+          buck: Number(body.buck),
+          day: this.read(body.date),
+          chain: Number(body.breed_chain_id),
+        });
+      return [200, { status: true, ...this.showPlan(id) }];
+    }
+    if (resource === 'litters') {
+      const plan = Number(body.breedplan);
+      if (!plans.has(plan) || body.given_id === 'taken') return [422, { errors: { given_id: ['No'] } }];
+      // A server that doesn't look would have two.
+      litters.push({
+        ...{ plan, day: this.read(body.born) },
+        ...{ kits: String(body.kits_amount), notes: String(body.notes) },
+      });
+      return [200, { id: plan }];
+    }
     const row = tasks.get(id);
-    if (!row) return method === 'DELETE' ? [200, { success: true }] : [404, {}];
+    if (!row) return [404, {}];
+    if (method === 'DELETE') tasks.delete(id);
     if (method === 'PUT') Object.assign(row, { name: body.name, notes: body.notes });
     if (action) row.closed = action === 'close' ? 1 : 0;
     return [200, { id, type: 'general', date: '', ...row }];
   }
 }
 
-/** What one task should be in the end: any of these values. Undefined when the user has given the work up. */
-type Wish = { name?: string[]; closed?: (0 | 1)[]; born?: boolean; isDeleted?: boolean };
+/** What the user has wished last, as long as it wasn't given up. */
+type Wishes = {
+  name: Map<number, string>;
+  closed: Map<number, 0 | 1>;
+  deleted: Set<number>;
+  plans: Map<number, Partial<Plan>>;
+  /** What the other device has entered, which is never the same member. */
+  others: Map<number, Partial<Plan>>;
+  /** By the notes, which tell which litter it is. */
+  litters: Map<string, Pick<Litter, 'plan' | 'day' | 'kits'>>;
+};
 
 async function play({ oneOf }: Dice, steps: string[]) {
   const server = new Server();
   jest.mocked(platformFetch).mockImplementation(server.fetch);
-  const wishes = new Map<number, Wish>();
+  const wishes: Wishes = {
+    ...{ name: new Map(), closed: new Map(), deleted: new Set() },
+    ...{ plans: new Map(), others: new Map(), litters: new Map() },
+  };
   const notes = new Map<number, string>();
+  /** The breedings as this phone has loaded them, however long ago. */
+  const shown = new Map<number, Partial<BreedPlanBody>>();
   let farm = 1;
   let count = 0;
+  let running: Promise<unknown> = Promise.resolve();
 
+  /** The requests that say nothing are given up, and whatever waited for them goes on. */
+  async function calm() {
+    const usual = server.fault;
+    server.fault = () => 'none';
+    const isHanging = server.hanging.length > 0;
+    server.hanging.splice(0).forEach((end) => end());
+    await running;
+    if (isHanging) await executeQueue();
+    while (isChanging('queue run')) await nextTurn();
+    server.fault = usual;
+  }
   const arrive = async (at: number) => {
     // The queue may be asked to run while the server still shows the former farm.
     await executeQueue();
@@ -122,89 +204,213 @@ async function play({ oneOf }: Dice, steps: string[]) {
   };
   async function signIn(account: number, at: number) {
     server.account = account;
+    Object.assign(GlobalSettings, { DateFormat: server.formatOf.get(account) });
     await storeSettings({ user: { id: account } as User });
     await arrive(at);
   }
   await AsyncStorage.clear();
   await signIn(1, 1);
+  const barn = () => barnId(server.account, farm);
+  const own = () => server.barns.get(barn()) as Barn;
 
-  const wishOf = (task: number) => {
-    const wish = wishes.get(task) ?? {};
-    wishes.set(task, wish);
-    return wish;
-  };
-  const rowOf = (id: number): Task => {
-    const row = server.barn.tasks.get(id) ?? { name: '', notes: '', closed: 0 };
-    return { id, type: 'general', date: '', ...row, closed: wishOf(id).closed?.at(-1) ?? row.closed };
-  };
+  let isDead = false;
+  /** Runs a piece of the app that may end in the middle: whatever it did after its end has never been. */
+  async function mayEnd(piece: () => Promise<unknown>) {
+    while (isChanging('queue run')) await nextTurn();
+    let device: object | null = null;
+    const { __INTERNAL_MOCK_STORAGE__: storage } = AsyncStorage as unknown as {
+      __INTERNAL_MOCK_STORAGE__: Record<string, string>;
+    };
+    server.onKill = () => {
+      isDead = true;
+      device = { ...storage };
+    };
+    const usual = server.fault;
+    let hasMoved = false;
+    server.fault = () => {
+      if (isDead) return 'not heard';
+      const fault = oneOf([...Array.from({ length: 9 }, usual), 'killed', 'farm moved'] as const);
+      if (fault !== 'farm moved') return fault;
+      if (!hasMoved) server.farmOf.set(server.account, 3 - farm);
+      hasMoved = true;
+      return 'none';
+    };
+    await piece();
+    server.fault = usual;
+    isDead = false;
+    if (!device) return;
+    steps.push('  killed');
+    await AsyncStorage.clear();
+    await AsyncStorage.multiSet(Object.entries(device));
+  }
 
-  /** Offline the queue keeps it; online the wish counts when the server has accepted it, and may when nobody answers. */
+  /** Saves work in a form. Its own first request wakes the queue. Resolves with whether the work is done or waits. */
   async function work<Type extends OFFLINETYPE>(
     type: Type,
     id: number,
     params: OfflineWork[Type],
-    wish: Wish,
-  ) {
-    const old = wishOf(id);
+    corrected?: string,
+  ): Promise<boolean> {
+    const task = { id, type: 'general', name: '', date: '', closed: 0 } as Task;
     const isOnline = oneOf([true, false]);
-    steps.push(`${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)}`);
-    if (!isOnline) {
-      await addToQueue('', type, rowOf(id), params);
-      return void wishes.set(id, { ...old, ...wish });
+    steps.push(
+      `${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)} ${corrected ?? ''}`,
+    );
+    beginSave();
+    if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
+    const runs: Promise<void>[] = [];
+    const wakes = AppEventBus.subscribe(EventSubscription.ServerAnswered, () => {
+      if (!runs.length) runs.push(executeQueue());
+    });
+    let isKept = false;
+    const before = new Set((await unsentJobs()).map(({ uuid }) => uuid));
+    async function save() {
+      const answer = await sendWork('', type, task, params, { corrected });
+      isKept = answer.ok && !(isDead && answer.status === 202);
+      steps.push(`  ${answer.status} ${isKept}`);
+      wakes.remove();
     }
-    const answer = await sendWork(type, params).catch(() => null);
-    const outcome = answer ? outcomeOf(type, answer) : 'unanswered';
-    steps.push(`  ${outcome}`);
-    if (outcome === 'accepted') wishes.set(id, { ...old, ...wish });
-    if (outcome === 'unanswered') wishes.set(id, {});
+    if (server.hanging.length > 0) {
+      await save();
+      running = Promise.all([running, ...runs]);
+    } else {
+      await mayEnd(async () => {
+        await save();
+        await Promise.all(runs);
+      });
+      // Who has closed the app in the middle finds the work in the queue.
+      isKept ||= (await unsentJobs()).some((job) => job.type === type && !before.has(job.uuid));
+    }
+    return isKept;
   }
 
+  const waitingOf = async (type: OFFLINETYPE) => (await unsentJobs()).filter((job) => job.type === type);
+
+  async function birth(task: number, corrected?: OfflineQueueJob<'Litter Born'>) {
+    const text = corrected?.params.notes ?? `litter ${(count += 1)}`;
+    const [day, kits] = [oneOf([3, 4, 5]), String(oneOf([5, 6, 7, 8]))];
+    const report = {
+      ...{ breedplan: planOf(task), born: dayOf(day), given_id: oneOf(['free', 'free', 'taken']) },
+      ...{ kits_amount: kits, dead_kits_amount: '0', notes: text, breed_chain_id: null },
+    };
+    if (!(await work(OFFLINETYPE.LITTERBORN, task, report, corrected?.uuid))) return;
+    for (const [other, wish] of wishes.litters) if (wish.plan === planOf(task)) wishes.litters.delete(other);
+    wishes.litters.set(text, { plan: planOf(task), day, kits });
+    await work(OFFLINETYPE.TASKDONE, task, { id: task, isClosed: 0 });
+  }
+
+  /** The breedings of odd tasks get another day or template here and another buck elsewhere, the others the other way round. */
+  async function breed(task: number, from: Partial<BreedPlanBody>, corrected?: string) {
+    const value = oneOf([2, 3, 4, 5, 6, 7, 8, 9]);
+    const [wish, change] = oneOf<[Partial<Plan>, Partial<BreedPlanBody>]>([
+      [{ chain: value }, { breed_chain_id: value }],
+      task % 2 ? [{ day: value }, { date: dayOf(value) }] : [{ buck: value }, { buck: value }],
+    ]);
+    const to = { ...from, ...change };
+    // What shows as it was isn't touched.
+    if (JSON.stringify(from) === JSON.stringify(to)) return;
+    if (!(await work(OFFLINETYPE.SCHEDULEBREED, task, { id: planOf(task), edit: { from, to } }, corrected)))
+      return;
+    wishes.plans.set(planOf(task), { ...wishes.plans.get(planOf(task)), ...wish });
+  }
+  const load = (plan: number): Partial<BreedPlanBody> => {
+    const { buck, day, chain } = own().plans.get(plan) as Plan;
+    return { doe: plan, buck, date: dayOf(day), breed_chain_id: chain, is_future_breeding: false };
+  };
+
   const moves = {
-    async edit(id: number) {
+    async edit() {
+      const id = barn() + oneOf(general);
+      if (wishes.deleted.has(id)) return;
       const name = `name ${(count += 1)}`;
-      const from = { name: rowOf(id).name, notes: rowOf(id).notes };
-      await work(OFFLINETYPE.EDIT, id, { id, edit: { from, to: { ...from, name } } }, { name: [name] });
+      const from = { name: own().tasks.get(id)?.name ?? '', notes: '' };
+      if (await work(OFFLINETYPE.EDIT, id, { id, edit: { from, to: { ...from, name } } }))
+        wishes.name.set(id, name);
     },
-    async turnDone(id: number) {
-      const isClosed = rowOf(id).closed;
-      await work(OFFLINETYPE.TASKDONE, id, { id, isClosed }, { closed: [isClosed === 1 ? 0 : 1] });
+    async turnDone() {
+      const id = barn() + oneOf(general);
+      if (wishes.deleted.has(id)) return;
+      const isClosed = wishes.closed.get(id) ?? 0;
+      if (await work(OFFLINETYPE.TASKDONE, id, { id, isClosed })) wishes.closed.set(id, isClosed ? 0 : 1);
     },
-    async birth(id: number) {
-      const given_id = oneOf(['free', 'taken']);
-      const report = { breedplan: planOf(id), given_id, notes: `birth ${(count += 1)}` };
-      await work(OFFLINETYPE.LITTERBORN, id, report as OfflineWork['Litter Born'], { born: true });
+    async remove() {
+      const id = barn() + oneOf(general);
+      if (oneOf([true, false, false, false]) && (await work(OFFLINETYPE.TASKDELETE, id, id)))
+        wishes.deleted.add(id);
     },
-    async remove(id: number) {
-      if (oneOf([true, false, false, false])) await work(OFFLINETYPE.TASKDELETE, id, id, { isDeleted: true });
+    async birth() {
+      const task = barn() + oneOf(kindles);
+      const isBorn = own().litters.some(({ plan }) => plan === planOf(task));
+      // A task whose birth waits isn't offered again.
+      if (!isBorn && !(await unsentJobs()).some(({ id, attempt }) => id === task && attempt === 3))
+        await birth(task);
     },
-    async editElsewhere(id: number) {
+    async breed() {
+      const task = barn() + oneOf(breedings);
+      await breed(task, shown.get(planOf(task)) ?? load(planOf(task)));
+    },
+    async look() {
+      const plan = planOf(barn() + oneOf(breedings));
+      shown.set(plan, load(plan));
+    },
+    /** "Edit" in the Queue History: a birth may turn out to be that of the other doe. */
+    async correct() {
+      const job = oneOf([
+        ...(await waitingOf(OFFLINETYPE.LITTERBORN)),
+        ...(await waitingOf(OFFLINETYPE.SCHEDULEBREED)),
+      ]);
+      if (!job) return;
+      // The form is open for a while.
+      if (oneOf([true, false])) await executeQueue();
+      if (job.type === OFFLINETYPE.LITTERBORN) {
+        const task = barn() + oneOf(kindles);
+        const isFree = !own().litters.some(({ plan }) => plan === planOf(task));
+        if (isFree || task === job.id) await birth(task, job as OfflineQueueJob<'Litter Born'>);
+      } else {
+        const { edit } = (job as OfflineQueueJob<'Schedule Breed'>).params;
+        await breed(Number(job.id), edit.to, job.uuid);
+      }
+    },
+    async discard() {
+      const job = oneOf(await waitingOf(OFFLINETYPE.LITTERBORN)) as
+        OfflineQueueJob<'Litter Born'> | undefined;
+      if (!job) return;
+      steps.push(`discard ${job.id} ${job.params.notes}`);
+      await discardJob(job);
+      wishes.litters.delete(job.params.notes);
+    },
+    async elsewhere() {
+      const [task, breeding] = [barn() + oneOf(general), barn() + oneOf(breedings)];
       const text = `note ${(count += 1)}`;
-      steps.push(`elsewhere ${id} ${text}`);
-      const row = server.barn.tasks.get(id);
+      const value = oneOf([2, 3, 4, 5, 6, 7, 8, 9]);
+      steps.push(`elsewhere ${task} ${text}, plan ${planOf(breeding)} ${value}`);
+      const row = own().tasks.get(task);
       if (row) row.notes = text;
-      notes.set(id, text);
+      notes.set(task, text);
+      const other = breeding % 2 ? { buck: value } : { day: value };
+      Object.assign(own().plans.get(planOf(breeding)) as Plan, other);
+      wishes.others.set(planOf(breeding), other);
+    },
+    async settingsElsewhere() {
+      const format = oneOf(formats);
+      const at = oneOf(farms);
+      steps.push(`elsewhere ${format}, farm ${at}`);
+      server.formatOf.set(server.account, format);
+      server.farmOf.set(server.account, at);
     },
     async run() {
-      let isDead = false;
-      let device: object | null = null;
-      const { __INTERNAL_MOCK_STORAGE__: storage } = AsyncStorage as unknown as {
-        __INTERNAL_MOCK_STORAGE__: Record<string, string>;
-      };
-      server.onKill = () => {
-        isDead = true;
-        device = { ...storage };
-      };
-      const usual = server.fault;
-      server.fault = () => (isDead ? 'not heard' : oneOf([usual(), usual(), 'killed']));
       steps.push('run');
-      await executeQueue();
+      await mayEnd(executeQueue);
+    },
+    async hang() {
+      steps.push('a run hangs');
+      const usual = server.fault;
+      let left = oneOf([1, 2, 3, 4]);
+      server.fault = () => ((left -= 1) === 0 ? 'hangs' : 'none');
+      let isOver = false;
+      running = executeQueue().finally(() => (isOver = true));
+      while (!isOver && !server.hanging.length) await nextTurn();
       server.fault = usual;
-      // Whatever the app did after its end has never been.
-      if (device) {
-        steps.push('  killed');
-        await AsyncStorage.clear();
-        await AsyncStorage.multiSet(Object.entries(device));
-      }
     },
     async weather() {
       const fault = oneOf<Fault>(['none', 'none', 'not heard', 'answer lost', 'down', 'refused']);
@@ -218,7 +424,16 @@ async function play({ oneOf }: Dice, steps: string[]) {
       const left = isForGood ? await unsentJobs({ isOnAllFarms: true }) : [];
       steps.push(`${isForGood ? 'log-out' : 'session lost'}, dropped ${left.length}, then account ${next}`);
       // The user has agreed to lose it.
-      for (const { id } of left) wishes.set(Number(id), {});
+      for (const { id, type, params } of left) {
+        const task = Number(id);
+        if (type === OFFLINETYPE.LITTERBORN)
+          wishes.litters.delete((params as OfflineWork['Litter Born']).notes);
+        if (type === OFFLINETYPE.EDIT) wishes.name.delete(task);
+        if (type === OFFLINETYPE.TASKDONE) wishes.closed.delete(task);
+        if (type === OFFLINETYPE.TASKDELETE)
+          [wishes.name, wishes.closed, wishes.deleted].forEach((wish) => wish.delete(task));
+        if (type === OFFLINETYPE.SCHEDULEBREED) wishes.plans.delete(planOf(task));
+      }
       await clearDevice({ isForGood });
       await signIn(next, oneOf(farms));
     },
@@ -231,11 +446,14 @@ async function play({ oneOf }: Dice, steps: string[]) {
     },
   };
 
-  const names = Object.keys(moves) as (keyof typeof moves)[];
+  // What is corrected after its answer was lost is the hardest.
+  const names = [...Object.keys(moves), 'birth', 'correct', 'correct'] as (keyof typeof moves)[];
   for (let step = 0; step < 60; step += 1) {
-    const id = barnId(server.account, farm) + oneOf([1, 2, 3]);
-    if (!wishOf(id).isDeleted) await moves[oneOf(names)](id);
+    const name = oneOf(names);
+    if (!['edit', 'turnDone', 'breed', 'look'].includes(name)) await calm();
+    await moves[name]();
   }
+  await calm();
 
   // A quiet evening: everybody signs in once more, on each farm.
   server.fault = () => 'none';
@@ -252,21 +470,37 @@ async function play({ oneOf }: Dice, steps: string[]) {
 }
 
 function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof play>>) {
-  const faults = [...server.faults];
-  const rows = new Map([...server.barns.values()].flatMap(({ tasks }) => [...tasks]));
-  const births = new Map([...server.barns.values()].flatMap(({ births: all }) => [...all]));
-  for (const [id, wish] of wishes) {
-    const row = rows.get(id);
-    // The queue names what was refused, and what waits behind it.
-    const isNamed = unsent.some((job) => job.id === id);
-    if (isNamed) continue;
-    const expect = (isMet: boolean, what: string) => isMet || faults.push(`${id}: ${what}`);
-    if (wish.isDeleted) expect(!row, 'is not deleted');
-    if (wish.born) expect(births.has(planOf(id)), 'the birth is lost');
-    if (!row || wish.isDeleted) continue;
-    if (wish.name) expect(wish.name.includes(row.name), `"${row.name}" in place of "${wish.name}"`);
-    if (wish.closed) expect(wish.closed.includes(row.closed), `closed ${row.closed}`);
-    if (notes.has(id)) expect(row.notes === notes.get(id), `"${row.notes}" in place of "${notes.get(id)}"`);
+  const faults: string[] = [];
+  const expect = (isMet: boolean, what: string) => void (isMet || faults.push(what));
+  // The queue names what was refused, and what waits behind it.
+  const isNamed = (task: number) => unsent.some(({ id }) => id === task);
+  for (const { tasks, plans, litters } of server.barns.values()) {
+    for (const [id, { name, closed, notes: text }] of tasks) {
+      if (isNamed(id)) continue;
+      expect(!wishes.deleted.has(id), `${id} is not deleted`);
+      expect(name === (wishes.name.get(id) ?? name), `${id}: "${name}" in place of "${wishes.name.get(id)}"`);
+      expect(closed === (wishes.closed.get(id) ?? closed), `${id}: closed ${closed}`);
+      expect(text === (notes.get(id) ?? text), `${id}: "${text}" in place of "${notes.get(id)}"`);
+      const isBorn = litters.some(({ plan }) => plan === planOf(id));
+      expect(!kindles.includes(id % 100) || !closed || isBorn, `${id}: neither litter nor reminder`);
+    }
+    for (const [id, plan] of plans) {
+      const wish = { ...wishes.others.get(id), ...(isNamed(taskOf(id)) ? {} : wishes.plans.get(id)) };
+      const now = JSON.stringify(plan);
+      expect(
+        now === JSON.stringify({ ...plan, ...wish }),
+        `${id}: ${now} in place of ${JSON.stringify(wish)}`,
+      );
+    }
+    const texts = litters.map(({ notes: text }) => text);
+    expect(new Set(texts).size === texts.length, `A litter twice: ${texts.join()}`);
+  }
+  const litters = [...server.barns.values()].flatMap((barn) => barn.litters);
+  for (const [text, { plan, day, kits }] of wishes.litters) {
+    if (unsent.some(({ params }) => (params as { notes?: string }).notes === text)) continue;
+    const litter = litters.find((one) => one.notes === text);
+    const isRight = litter?.plan === plan && litter.day === day && litter.kits === kits;
+    expect(isRight, `${text}: ${JSON.stringify(litter)} in place of ${plan}, ${day}, ${kits}`);
   }
   return faults;
 }
@@ -274,5 +508,8 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
 test('in any order of events, work arrives once and in its place, or is named', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
+  // No two things happen at once.
+  let now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
   await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
 });

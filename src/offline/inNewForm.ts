@@ -3,63 +3,45 @@ import type { Task } from '#/api/tasks/Task';
 import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
 import { type Day, readDay } from '#/core/dates/Day';
-import { readIsoDay } from '#/core/dates/userDate';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 /** Earlier versions kept days as texts, in the pattern that the account had by then. */
 type StoredJob = OfflineQueueJob & { datePattern?: string };
-type Params = Record<string, unknown> & {
-  edit?: Record<'from' | 'to', Partial<TaskEntries> & { day?: string }>;
-};
+type Entries = Partial<TaskEntries> & { day?: string };
 
 /**
- * A job as this version knows it. The first ones kept an edited task whole, in a job of its own or with the "done" that
- * followed: nobody can tell any more what was touched in it, so all that the form shows counts.
+ * A job as this version knows it. The first ones kept a task or a plan whole, a task also with the "done" that followed:
+ * nobody can tell any more what was touched in it, so all that the form shows counts.
  */
-export function inNewForm(job: StoredJob): OfflineQueueJob[] {
-  const { datePattern, ...rest } = job;
-  const params = job.params as Params;
+export function inNewForm({ datePattern, ...job }: StoredJob): OfflineQueueJob[] {
+  const { edit, ...params } = job.params as { edit?: Record<'from' | 'to', Entries> };
   const read = (day: unknown) => readDay(day as Day | string, datePattern) ?? day;
-  const changed = (members: object) => [{ ...rest, params: { ...params, ...members } } as OfflineQueueJob];
+  const having = (own: object, members?: object) => ({ ...job, ...members, params: own }) as OfflineQueueJob;
+  const editing = (task: Task, members?: object) => {
+    const { closed: _, ...entries } = taskEntriesOf(task);
+    const to = { ...entries, date: read(task.date) };
+    return having(
+      { id: task.id, edit: { from: {}, to } },
+      { ...members, type: OFFLINETYPE.EDIT, extra: task },
+    );
+  };
   switch (job.type) {
     case OFFLINETYPE.EDIT:
-      if (!params.edit) return [editJob(rest, job.params as unknown as Task, datePattern)];
-      return changed({ edit: { from: withDay(params.edit.from), to: withDay(params.edit.to) } });
-    case OFFLINETYPE.TASKDONE: {
-      if (!params.edit) return [rest];
-      const { edit, ...done } = params;
-      const first = { ...editJob(rest, edit as unknown as Task, datePattern), uuid: `${job.uuid} edit` };
-      return [first, { ...rest, params: done as OfflineQueueJob<'Task Done'>['params'] }];
-    }
+      if (!edit) return [editing(params as Task)];
+      return [having({ ...params, edit: { from: withDay(edit.from), to: withDay(edit.to) } })];
+    case OFFLINETYPE.TASKDONE:
+      return edit ? [editing(edit as unknown as Task, { uuid: `${job.uuid} edit` }), having(params)] : [job];
     case OFFLINETYPE.SCHEDULEBREED: {
-      if (params.edit) return [rest];
-      const { id, ...plan } = params as unknown as BreedPlanBody;
-      return [
-        {
-          ...rest,
-          params: { id: id ?? 0, edit: { from: {}, to: { ...plan, date: read(plan.date) as Day } } },
-        },
-      ];
+      const { id, ...plan } = params as BreedPlanBody;
+      return edit ? [job] : [having({ id, edit: { from: {}, to: { ...plan, date: read(plan.date) } } })];
     }
     case OFFLINETYPE.PREGCHECK:
-      return changed({ date: read(params.date) });
+      return [having({ ...params, date: read((params as { date?: string }).date) })];
     case OFFLINETYPE.LITTERBORN:
-      return changed({ born: read(params.born) });
+      return [having({ ...params, born: read((params as { born?: string }).born) })];
     default:
-      return [rest];
+      return [job];
   }
 }
 
-const withDay = ({ day, ...entries }: Partial<TaskEntries> & { day?: string }): Partial<TaskEntries> =>
-  readIsoDay(day) ? { ...entries, date: { iso: day ?? '' } } : entries;
-
-function editJob(job: OfflineQueueJob, task: Task, datePattern?: string): OfflineQueueJob<'Edit task'> {
-  const { closed: _, ...entries } = taskEntriesOf(task);
-  const date = readDay(task.date, datePattern) ?? task.date;
-  return {
-    ...job,
-    type: OFFLINETYPE.EDIT,
-    params: { id: task.id, edit: { from: {}, to: { ...entries, date } } },
-    extra: task,
-  };
-}
+const withDay = ({ day, ...entries }: Entries) => (day ? { ...entries, date: { iso: day } } : entries);

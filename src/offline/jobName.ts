@@ -1,5 +1,8 @@
 import type { OfflineQueueJob } from './OfflineQueueJob';
 
-/** What the work was, on which task, and for whom. */
-export const jobName = ({ type, extra }: OfflineQueueJob) =>
-  [type, extra?.name, extra?.holderName].filter(Boolean).join(', ');
+/** On which task the work was done, and for whom. */
+export const subjectOfJob = ({ extra, about }: OfflineQueueJob) =>
+  [extra?.name, extra?.holderName || about].filter(Boolean).join(', ');
+
+/** The same, with what the work was. */
+export const jobName = (job: OfflineQueueJob) => [job.type, subjectOfJob(job)].filter(Boolean).join(', ');

@@ -50,7 +50,12 @@ const taskOf = (id: number, members: Partial<Task> = {}): Task => ({
   ...members,
 });
 const task = taskOf(5);
-const birth = { breedplan: 9, kits_amount: '7' } as OfflineWork['Litter Born'];
+const birth: OfflineWork['Litter Born'] = {
+  ...{ breedplan: 9, born: { iso: '2026-03-10' }, given_id: '12', kits_amount: '7', dead_kits_amount: '0' },
+  ...{ notes: '', breed_chain_id: null },
+};
+const litter = { id: 3, given_id: '12', born: '03/10/2026', kits_live: 7 };
+const born = { id: 9, birthed: 1, breeders: [{ id: 2, sex: 'doe' }] };
 const renamed = (name: string, from = task.name) => ({ id: 5, edit: { from: { name: from }, to: { name } } });
 const work = {
   edit: () => addToQueue('', OFFLINETYPE.EDIT, task, renamed('Nest')),
@@ -120,7 +125,7 @@ describe('what waits', () => {
     ]);
   });
 
-  test('is not drawn as open, unless the server has refused it for good', async () => {
+  test('is not drawn as open, unless the server has refused it', async () => {
     const rows = [taskOf(4), taskOf(5), taskOf(6)];
     await work.edit();
     await work.done(6);
@@ -129,20 +134,27 @@ describe('what waits', () => {
       [5, 'Nest'],
     ]);
     fetchMock.mockImplementation(async () => answer(403, {}));
-    for (let run = 0; run < 3; run += 1) await executeQueue();
+    await executeQueue();
     expect(await withWaitingWork(rows)).toHaveLength(3);
   });
 });
 
 describe('what becomes of a job', () => {
   const page = 'text/html; charset=UTF-8';
+  const named = (reason: string) => `${reason}\n\nTask Done, Nest box`;
   const noWord = 'API request failed. Please try again later.';
   test.each<[string, () => Promise<Response>, string, string | undefined, string | undefined]>([
     ['accepted', async () => answer(200, { success: true }), 'Done 3', '', 'Task done successfully'],
     ['accepted, no body', async () => answer(204, ''), 'Done 3', '', 'Task done successfully'],
-    ['403', async () => answer(403, { message: 'Not yours' }), 'Pending 2', '"Not yours"', 'Not yours'],
-    ['bad date', async () => answer(422, { errors: { date: ['Bad'] } }), 'Pending 2', '"Bad"', 'Bad'],
-    ['404', async () => answer(404, {}), 'Pending 2', undefined, expect.stringContaining("doesn't exist")],
+    [
+      '403',
+      async () => answer(403, { message: 'Not yours' }),
+      'Pending 2',
+      '"Not yours"',
+      named('Not yours'),
+    ],
+    ['bad date', async () => answer(422, { errors: { date: ['Bad'] } }), 'Pending 2', '"Bad"', named('Bad')],
+    ['its task is gone', async () => answer(404, {}), 'Done 3', '', expect.stringContaining("doesn't exist")],
     ['a portal page', async () => answer(200, '<html>', 'text/html'), 'Pending 3', undefined, undefined],
     ['too many requests', async () => answer(429, { message: 'Later' }), 'Pending 3', '"Later"', undefined],
     ['no server', async () => answer(503, {}), 'Pending 3', undefined, undefined],
@@ -172,7 +184,7 @@ describe('what becomes of a job', () => {
     await work.done();
     for (let run = 0; run < 4; run += 1) await executeQueue();
     expect(await states()).toEqual(['Litter Born: Failed 0', 'Task Done: Pending 3']);
-    expect(sent()).toEqual(['litters', 'litters', 'litters']);
+    expect(sent().filter((path) => path === 'litters')).toHaveLength(3);
 
     fetchMock.mockImplementation(async () => answer(200, { id: 1 }));
     await work.birth();
@@ -194,7 +206,7 @@ const weighing = { date: '', kits_weighed: 1, kits: [kit] };
 const plan = { id: 9, date: '03/10/2026', is_future_breeding: 1 };
 const happened = { id: 9, edit: { from: { is_future_breeding: true }, to: { is_future_breeding: false } } };
 /** Each kind of work, where it goes, and the record that shows after a lost answer whether it was done. */
-const kinds: [string, () => Promise<void>, string, unknown][] = [
+const kinds: [string, () => Promise<unknown>, string, unknown][] = [
   ['edit', work.edit, 'PUT events/5', { ...task, name: 'Nest' }],
   [
     'check',
@@ -227,7 +239,7 @@ const kinds: [string, () => Promise<void>, string, unknown][] = [
     'POST litters/3/weigh/bulk',
     { total_weight: 8 },
   ],
-  ['birth', work.birth, 'POST litters', { id: 9, birthed: 1 }],
+  ['birth', work.birth, 'POST litters', { ...born, data: [litter] }],
   ['done', work.done, 'GET events/5/close', taskOf(5, { closed: 1 })],
 ];
 
@@ -275,9 +287,10 @@ test('a job replaced while it is sent makes way for the newer one', async () => 
   await server.reached(1);
   await addToQueue('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 1 });
   await server.answer(0, answer(200, {}));
-  await server.answer(1, answer(200, {}));
+  await server.answer(1, answer(200, taskOf(5, { closed: 1 })));
+  await server.answer(2, answer(200, {}));
   await run;
-  expect(sent()).toEqual(['events/5/close', 'events/5/reopen']);
+  expect(sent()).toEqual(['events/5/close', 'events/5', 'events/5/reopen']);
   expect(await states()).toEqual(['Task Done: Done 3']);
 });
 
@@ -305,13 +318,13 @@ test('when another request is answered, work without an answer is tried again, r
 
 test('what the server accepts at once is not followed by older work of its kind', async () => {
   await work.edit();
-  await work.birth();
+  await addToQueue('', OFFLINETYPE.LITTERBORN, taskOf(6), birth);
   fetchMock.mockImplementation(async () => answer(422, {}));
-  await sendWork(OFFLINETYPE.LITTERBORN, birth);
+  await sendWork('', OFFLINETYPE.LITTERBORN, taskOf(6), birth);
   expect(await stored()).toHaveLength(2);
   fetchMock.mockImplementation(async () => answer(200, task));
-  await sendWork(OFFLINETYPE.LITTERBORN, birth);
-  await sendWork(OFFLINETYPE.EDIT, renamed('Box'));
+  await sendWork('', OFFLINETYPE.LITTERBORN, taskOf(6), birth);
+  await sendWork('', OFFLINETYPE.EDIT, task, renamed('Box'));
   expect(await stored()).toEqual([]);
   expect(JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body))).toMatchObject({ name: 'Box' });
 });
@@ -351,6 +364,7 @@ describe('a call during a run', () => {
     await server.reached(1);
     const second = executeQueue();
     await server.answer(0, answer(403, {}));
+    await server.answer(1, answer(200, task));
     await Promise.all([run, second]);
     expect(await states()).toEqual(['Task Done: Pending 2']);
   });

@@ -1,4 +1,6 @@
-import { executeQueue, taskOf } from './queue';
+import { isChanging } from '#/core/records/inTurn';
+import { hasFailed, lineOf } from './queueHistory';
+import { executeQueue } from './queue';
 import { unsentJobs } from './unsentJobs';
 
 const shortest = 2000;
@@ -15,8 +17,10 @@ export async function retryQueue(): Promise<void> {
   if (Date.now() < nextLook) return;
   nextLook = Date.now() + shortest;
   const jobs = await unsentJobs();
-  const isFirst = (job: (typeof jobs)[number]) => jobs.find((other) => taskOf(other) === taskOf(job)) === job;
-  const isUnheard = jobs.filter(isFirst).some(({ attempt, unanswered }) => attempt === 3 || unanswered);
+  const next = [...new Set(jobs.map(lineOf))].map((line) =>
+    jobs.find((job) => lineOf(job) === line && !isChanging(line)),
+  );
+  const isUnheard = next.some((job) => job && !hasFailed(job) && (job.attempt === 3 || job.unanswered));
   pause = isUnheard ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;
   if (isUnheard) await executeQueue();

@@ -1,18 +1,39 @@
-import { newerWork } from './newerWork';
-import type { OFFLINETYPE, OfflineWork } from './OfflineQueueJob';
-import { dropJobs } from './queueHistory';
-import { queueKinds } from './queueKinds';
-import { outcomeOf } from './runJob';
+import { isChanging } from '#/core/records/inTurn';
+import { whileKept } from '#/core/requests/failures';
+import { refusalText } from '#/core/requests/refusalText';
+import { keepJob, waiting } from './addToQueue';
+import { afterRun } from './afterRun';
+import type { HandOver } from './OfflineQueueJob';
+import { executeQueue } from './queue';
+import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
+import { outcomeOf, sendJob } from './runJob';
 import { unsentJobs } from './unsentJobs';
 
-/** Sends work at once. When the server has accepted it, older work of its kind on that record must not follow. */
-export async function sendWork<Type extends OFFLINETYPE>(
-  type: Type,
-  work: OfflineWork[Type],
-  send: (typeof queueKinds)[Type]['send'] = queueKinds[type].send,
-) {
-  const { replaced, params } = newerWork(await unsentJobs(), type, work);
-  const answer = await send(params);
-  if (outcomeOf(type, answer) === 'accepted') await dropJobs(replaced);
-  return answer;
+/** Leaves the job to the queue. */
+function leave() {
+  void executeQueue();
+  return waiting;
 }
+
+/**
+ * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
+ * answers. What the server refuses is given back to the user, and all is as it was.
+ */
+export const sendWork: HandOver = async (...work) => {
+  const { job, replaced } = await keepJob(...work);
+  // What comes before it waits, or is on its way. Whoever sends that goes on with this.
+  const isFollowing = (await unsentJobs()).some((one) => followersOf(one, [job]).length > 0);
+  if (isFollowing || [job, ...replaced].some((one) => isChanging(lineOf(one)))) return leave();
+  return inLine(lineOf(job), async () => {
+    const answer = await whileKept(() => sendJob(job));
+    // Its record is gone, or another device has moved the account to another farm. The queue finds out.
+    if (answer.status === 404) return leave();
+    const outcome = outcomeOf(job.type, answer);
+    if (outcome === 'accepted' || outcome === 'refused') {
+      await replaceJob(job, () => (outcome === 'refused' ? replaced : []));
+      return { ...answer, ok: outcome === 'accepted' };
+    }
+    await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
+    return outcome === 'differs' ? answer : waiting;
+  });
+};

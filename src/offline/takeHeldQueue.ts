@@ -11,8 +11,7 @@ export async function takeHeldQueue(): Promise<void> {
   if (!held) return;
   await changeQueueHistory((jobs) => {
     // They are back already when the app was closed right after this.
-    const known = new Set(jobs.map(({ uuid }) => uuid));
-    const missing = held.jobs.filter(({ uuid }) => !known.has(uuid));
+    const missing = held.jobs.filter(({ uuid }) => jobs.every((job) => job.uuid !== uuid));
     return [...missing.map((job) => ({ ...job, owner: held.owner })), ...jobs];
   });
   await heldQueue.remove();

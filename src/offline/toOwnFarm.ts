@@ -8,7 +8,7 @@ import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import { wakeScreens } from '#/core/wakeScreens';
-import { isJudged } from './isJudged';
+import { isJudged } from '#/core/requests/isJudged';
 import { leaveLostFarm } from './leaveLostFarm';
 import { unsentJobs } from './unsentJobs';
 

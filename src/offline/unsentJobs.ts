@@ -1,8 +1,13 @@
 import type { Farm } from '#/api/farms/Farm';
 import type { OfflineQueueJob } from './OfflineQueueJob';
-import { ownJobs } from './ownJobs';
-import { isDone } from './queueHistory';
-import { isHere, workplace } from './workplace';
+import { getQueueHistory, isDone } from './queueHistory';
+import { isHere, isOwn, workplace } from './workplace';
+
+/** The history of this account, on all of its farms. */
+export async function ownJobs(): Promise<OfflineQueueJob[]> {
+  const [place, jobs] = await Promise.all([workplace(), getQueueHistory()]);
+  return place && jobs ? jobs.filter((job) => isOwn(job, place)) : [];
+}
 
 export type Places = { isOnAllFarms?: boolean; farm?: Farm['id'] };
 

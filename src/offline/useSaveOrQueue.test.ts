@@ -1,36 +1,46 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { clearAsync } from '#/api/LocalCache';
+import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { platformFetch } from '#/platform/http';
+import { OFFLINETYPE } from './OfflineQueueJob';
+import { getQueueHistory } from './queueHistory';
 import { useSaveOrQueue } from './useSaveOrQueue';
 
-const noTask = async () => {
-  throw new Error('No task');
-};
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
-test.each<[string, boolean | null, object, string[], boolean]>([
-  ['online', true, {}, ['request', 'after'], true],
-  ['offline', false, {}, ['queue', 'afterQueued'], true],
-  ['nobody knows', null, {}, ['queue', 'afterQueued'], true],
-  ['offline, but it cannot wait', false, { queue: noTask }, ['Failed: Breeding tasks failed.'], false],
-])('%s', async (_name, isConnected, changes, expected, isSaved) => {
+const headers = { 'content-type': 'application/json' };
+const answer = (status: number) => async () => new Response('{"status":true}', { status, headers });
+const silence = async () => {
+  throw new Error('Network request failed');
+};
+const task = { id: 5, name: 'Nest box' } as Task;
+
+test.each<[string, boolean | null, () => Promise<Response>, Task | null, string, number]>([
+  ['online', true, answer(200), task, 'after', 0],
+  ['online, but nobody answers', true, silence, task, 'afterQueued', 1],
+  ['online, but the server is down', true, answer(503), null, 'afterQueued', 1],
+  ['refused', true, answer(403), task, 'Failed: Breeding tasks failed.', 0],
+  ['offline', false, silence, task, 'afterQueued', 1],
+  ['nobody knows', null, silence, task, 'afterQueued', 1],
+  ['offline, but it cannot wait', false, silence, null, 'Failed: Breeding tasks failed.', 0],
+])('%s', async (_name, isConnected, server, ofTask, expected, waiting) => {
+  await clearAsync();
   const steps: string[] = [];
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(isConnected);
   jest.spyOn(AppAlert, 'show').mockImplementation((title, text) => void steps.push(`${title}: ${text}`));
+  jest.mocked(platformFetch).mockImplementation(server);
   const { result } = renderHook(() =>
     useSaveOrQueue({
-      request: async () => {
-        steps.push('request');
-        return { status: 200, ok: true, data: { status: true } };
-      },
-      isAccepted: (data) => data?.status === true,
+      work: (_, handOver) => handOver('', OFFLINETYPE.SCHEDULEBREEDMISSED, ofTask, 9),
       refusal: 'Breeding tasks failed.',
-      queue: () => steps.push('queue'),
       after: () => void steps.push('after'),
       afterQueued: () => void steps.push('afterQueued'),
-      ...changes,
     }),
   );
-  await act(async () => expect(await result.current.save()).toBe(isSaved));
-  expect(steps).toEqual(expected);
+  await act(async () => void (await result.current.save()));
+  expect(steps).toEqual([expected]);
+  expect((await getQueueHistory()) ?? []).toHaveLength(waiting);
 });

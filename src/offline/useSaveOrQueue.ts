@@ -1,37 +1,45 @@
-import { useRef } from 'react';
+import { createContext, useContext, useRef } from 'react';
 
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { addToQueue, waiting } from './addToQueue';
+import type { HandOver, OfflineQueueJob } from './OfflineQueueJob';
+import { sendWork } from './sendWork';
 
-type Steps<Entries, Data> = SaveSteps<Entries, void, Data> & {
-  /** Puts the entries into the queue. Fails when they can't wait there, such as work without a task. */
-  queue: (entries: Entries) => unknown;
+type Steps<Entries> = Omit<SaveSteps<Entries, void, unknown>, 'request' | 'isAccepted'> & {
+  /** Gives the entries to `handOver`, which knows whether they can leave now. Nothing, if they are no work of the queue. */
+  work: (entries: Entries, handOver: HandOver) => Promise<Answer<unknown>> | null | undefined;
+  /** Sends what is no work of the queue, such as a new record. It needs a network. */
+  request?: (entries: Entries) => Promise<Answer<unknown>>;
   /** What follows in place of `after` when the entries wait in the queue. */
   afterQueued: (entries: Entries) => void | Promise<void>;
 };
 
-/** `useSave` for a form that works in the barn: the entries go to the server or, without a network, into the queue. */
-export function useSaveOrQueue<Entries = void, Data = unknown>(steps: Steps<Entries, Data>) {
+/** The job whose form is open: what is saved in it takes its place. */
+export const CorrectedJob = createContext<OfflineQueueJob['uuid'] | undefined>(undefined);
+
+const failed = { status: 0, ok: false, data: null };
+
+/** `useSave` for a form that works in the barn: the entries go to the server or, if nobody answers, into the queue. */
+export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
+  const corrected = useContext(CorrectedJob);
   const isQueued = useRef(false);
 
-  async function queue(entries: Entries): Promise<Answer<Data>> {
-    try {
-      await steps.queue(entries);
-      return { status: 202, ok: true, data: null };
-    } catch {
-      return { status: 0, ok: false, data: null };
-    }
-  }
-
-  return useSave<Entries, Data>({
+  return useSave<Entries>({
     ...steps,
-    async request(entries, uploaded) {
+    async request(entries) {
       // While the system can't tell, waiting in the queue is the safe way.
-      isQueued.current = (await NetworkStatus.isConnected()) !== true;
-      return isQueued.current ? queue(entries) : steps.request(entries, uploaded);
+      const isOnline = (await NetworkStatus.isConnected()) === true;
+      const way: HandOver = isOnline ? sendWork : addToQueue;
+      const sent = work(entries, (url, type, task, params, origin) =>
+        way(url, type, task, params, { ...origin, corrected }),
+      );
+      if (!sent) return isOnline && steps.request ? steps.request(entries) : failed;
+      const answer = await sent.catch(() => failed);
+      isQueued.current = answer.status === waiting.status;
+      return answer;
     },
-    isAccepted: (data) => isQueued.current || steps.isAccepted?.(data) !== false,
     after: (data, entries) => (isQueued.current ? steps.afterQueued(entries) : steps.after?.(data, entries)),
   });
 }

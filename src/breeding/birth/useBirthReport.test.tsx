@@ -4,8 +4,10 @@ import { Provider } from 'react-redux';
 
 import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Litter } from '#/api/litters/Litter';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
+import { accepted } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { ActionTypes } from '#/state/ActionTypes';
@@ -55,9 +57,7 @@ test('the litter ID is that of the newest plan, unless the user has typed one si
 });
 
 test('a save waits for the litter ID that is on its way', async () => {
-  const send = jest
-    .spyOn(ScheduleService, 'saveBreedPlan')
-    .mockResolvedValue({ status: 200, ok: true, data: null });
+  const send = jest.spyOn(ScheduleService, 'saveBreedPlan').mockResolvedValue(accepted({ id: 30 } as Litter));
   const { form, run } = await open();
   await run(({ choosePlan }) => choosePlan(plan(1)));
   await run(({ change }) => change({ kits_amount: '5', dead_kits_amount: '0' }));
@@ -69,9 +69,7 @@ test('a save waits for the litter ID that is on its way', async () => {
 });
 
 test('a litter may have no live kits, but their number must be known', async () => {
-  const send = jest
-    .spyOn(ScheduleService, 'saveBreedPlan')
-    .mockResolvedValue({ status: 200, ok: true, data: null });
+  const send = jest.spyOn(ScheduleService, 'saveBreedPlan').mockResolvedValue(accepted({ id: 30 } as Litter));
   const { form, run, onSaved } = await open();
   await run(({ choosePlan }) => choosePlan(plan(1)));
   await run(({ change }) => change({ given_id: '12', dead_kits_amount: '6', born: { iso: '2026-03-11' } }));

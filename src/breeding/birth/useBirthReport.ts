@@ -13,8 +13,6 @@ import { readFigure } from '#/core/figures/readFigure';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
-import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
-import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { store, useAppDispatch } from '#/state/store';
@@ -42,8 +40,8 @@ type BirthEntry = Pick<BirthReport, 'born' | 'given_id' | 'kits_amount' | 'dead_
 
 const emptyEntry = { given_id: '', kits_amount: '', dead_kits_amount: '', notes: '' };
 
-const isIncomplete = ({ plan, given_id, kits_amount, dead_kits_amount }: BirthEntry) =>
-  !plan || !given_id || !kits_amount.trim() || !dead_kits_amount.trim();
+const isIncomplete = ({ plan, kits_amount, dead_kits_amount }: BirthEntry) =>
+  !plan || !kits_amount.trim() || !dead_kits_amount.trim();
 
 const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
   breedplan: plan?.id ?? 0,
@@ -101,30 +99,22 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
 
   const { save, isSaving } = useSaveOrQueue<BirthEntry>({
     check(entered) {
-      setShowsErrors(isIncomplete(entered));
-      if (isIncomplete(entered)) return false;
+      // An ID that is still on its way is asked for when the report is sent.
+      const lacksEntries = isIncomplete(entered) || (!entered.given_id && !isNaming);
+      setShowsErrors(lacksEntries);
+      if (lacksEntries) return false;
       if (!checkFigures('count', entered.kits_amount, entered.dead_kits_amount)) return false;
       // Only the work of a task can wait in the queue.
       return Boolean(task) || requireOnline();
     },
-    request: (entered) => sendWork(OFFLINETYPE.LITTERBORN, reportOf(entered)),
-    queue: (entered) => dispatch(ActionCreators.birth_new_db(taskOf(entered), reportOf(entered))),
+    work: (entered, handOver) =>
+      dispatch(ActionCreators.birth_new_db(taskOf(entered), reportOf(entered), handOver, entered.plan?.name)),
     after(_, entered) {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
       onSaved(false, taskOf(entered));
     },
     afterQueued: (entered) => onSaved(true, taskOf(entered)),
   });
-
-  // "Save" may be pressed while the litter's ID is still on its way.
-  const [isAwaitingId, setAwaitingId] = useState(false);
-  const lacksId = isNaming && !entry.given_id;
-  const send = useEffectEvent(() => void save({ ...entry, chain }));
-  useEffect(() => {
-    if (!isAwaitingId || lacksId) return;
-    setAwaitingId(false);
-    send();
-  }, [isAwaitingId, lacksId]);
 
   return {
     entry: { ...entry, chain },
@@ -135,8 +125,8 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     choosePlan: (plan: BreedPlan) => void choosePlan(plan),
     isNaming,
     showsErrors,
-    isSaving: isSaving || isAwaitingId,
-    save: () => (lacksId ? setAwaitingId(true) : void save({ ...entry, chain })),
+    isSaving,
+    save: () => void save({ ...entry, chain }),
   };
 }
 

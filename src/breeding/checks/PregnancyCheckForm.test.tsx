@@ -39,8 +39,8 @@ test('a refused check is no success, and can be saved again', async () => {
   expect(host.closeModal).toHaveBeenCalled();
 });
 
-test('after a miss the plan may be given up; while that fails, the question stays', async () => {
-  missed.mockRejectedValueOnce(new Error('Network request failed'));
+test('after a miss the plan may be given up; while that is refused, the question stays', async () => {
+  missed.mockResolvedValueOnce({ ...accepted, data: { status: false } });
   await press('Not Pregnant (Miss)');
   await press('Save');
   await press('Yes');

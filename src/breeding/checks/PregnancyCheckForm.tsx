@@ -5,8 +5,6 @@ import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { thisDay } from '#/core/dates/Day';
-import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
-import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -66,16 +64,14 @@ export function PregnancyCheckForm({
   }
 
   const { save, isSaving } = useSaveOrQueue<PregnancyCheck>({
-    request: (check) => sendWork(OFFLINETYPE.PREGCHECK, check),
+    work: (check, handOver) => dispatch(ActionCreators.after_prg_task_db(event, check, handOver)),
     refusal: 'Pregnancy check Failed',
-    queue: (check) => dispatch(ActionCreators.after_prg_task_db(event, check)),
     after: (_, check) => goOn(check),
     afterQueued: goOn,
   });
   const planId = event.breed_id ?? '';
   const missing = useSaveOrQueue({
-    request: () => dispatch(ActionCreators.miss_breeding(planId)),
-    queue: () => dispatch(ActionCreators.schedule_breed_missed(event, planId)),
+    work: (_, handOver) => dispatch(ActionCreators.schedule_breed_missed(event, planId, handOver)),
     after: finish,
     afterQueued: finish,
   });

@@ -36,13 +36,13 @@ test.each<[string, Known, object, string]>([
     'a plan, which mostly is opened to say that it took place',
     { plan },
     {},
-    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":false,"id":9}',
+    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":false}',
   ],
   [
     'a plan that is moved to another day, and is still to come',
     { plan, isEdit: true },
     {},
-    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":true,"id":9}',
+    '{"doe":2,"buck":1,"date":{"iso":"2026-03-10"},"breed_chain_id":5,"is_future_breeding":true}',
   ],
 ])('the server gets %s', (_case, known, members, body) => {
   const entry = { ...breedingOf(known), date: { iso: '2026-03-10' }, ...members };

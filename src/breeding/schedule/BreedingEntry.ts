@@ -40,7 +40,6 @@ export function breedingBody(
     date,
     breed_chain_id: chain?.breed_chain.id ?? plan?.breed_chain_id ?? undefined,
     is_future_breeding: isFuture,
-    ...(plan && { id: plan.id }),
   };
 }
 

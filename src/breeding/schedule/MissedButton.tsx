@@ -36,11 +36,7 @@ export function MissedButton({
   const [isAsking, setAsking] = useState(false);
   const { save, isSaving } = useSaveOrQueue<Id>({
     check: () => Boolean(task) || requireOnline(),
-    request: (id) => dispatch(ActionCreators.miss_breeding(id)),
-    queue(id) {
-      if (!task) throw new Error('Only what a task asked for can wait for a network');
-      return dispatch(ActionCreators.schedule_breed_missed(task, id));
-    },
+    work: (id, handOver) => dispatch(ActionCreators.schedule_breed_missed(task ?? null, id, handOver)),
     after: onMissed,
     afterQueued: onMissed,
   });

@@ -8,8 +8,6 @@ import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { useEdit } from '#/core/records/useEdit';
 import { requireOnline } from '#/core/requests/requireOnline';
-import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
-import { sendWork } from '#/offline/sendWork';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -58,25 +56,21 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       // Several breedings can't wait in the queue.
       return !doeArray || requireOnline();
     },
-    request(entered) {
+    work(entered, handOver) {
+      if (!plan || !stored) return null;
       const to = breedingBody(entered, known);
-      if (!plan || !stored) return ScheduleService.makeBreedPlan(to);
-      return sendWork(OFFLINETYPE.SCHEDULEBREED, { id: plan.id, edit: { from: stored, to } });
-    },
-    refusal: 'Breeding tasks failed.',
-    queue(entered) {
-      if (!task || !plan || !stored) throw new Error('Only the breeding of a task can wait for a network');
-      const to = breedingBody(entered, known);
-      const isFuture = to.is_future_breeding ? (1 as const) : (0 as const);
       // The queue keeps the plan as it was edited, so that the form can be opened again with the same entries.
       const left = {
         ...changedPlan(plan, entered),
         breed_chain_id: to.breed_chain_id,
-        is_future_breeding: isFuture,
+        is_future_breeding: to.is_future_breeding ? (1 as const) : (0 as const),
       };
       const work = { id: plan.id, edit: { from: stored, to } };
-      return dispatch(ActionCreators.schedule_breed_plan_update({ ...task, breed: [left] }, work));
+      const ofTask = task ? { ...task, breed: [left] } : null;
+      return dispatch(ActionCreators.schedule_breed_plan_update(ofTask, work, handOver));
     },
+    request: (entered) => ScheduleService.makeBreedPlan(breedingBody(entered, known)),
+    refusal: 'Breeding tasks failed.',
     after: (_, entered) => finish(messageOf(entered, known), entered),
     afterQueued: (entered) => finish(messageOf(entered, known), entered),
   });

@@ -6,6 +6,9 @@ const tooLong = 80_000;
 const isSame = (one: string, other: string) =>
   one === other || one.startsWith(`${other} `) || other.startsWith(`${one} `);
 
+/** Whether a change of the record is under way. */
+export const isChanging = (record: string) => last.has(record);
+
 /**
  * Changes of one record wait for each other, in the order in which they were asked for: a save that has read the record
  * sends it whole, and would undo what happens to it in between. A record is known by its kind and id, as "breeder 5",

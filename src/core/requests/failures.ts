@@ -19,11 +19,23 @@ function isAnswer(failure: unknown): failure is Response {
   return typeof failure === 'object' && failure !== null && 'headers' in failure;
 }
 
+let kept = 0;
+
+/** What is sent meanwhile stays on the device if nobody answers: then a lost connection is no news. */
+export async function whileKept<Result>(work: () => Promise<Result>): Promise<Result> {
+  kept += 1;
+  try {
+    return await work();
+  } finally {
+    kept -= 1;
+  }
+}
+
 /** Every failed request ends here: tells the user, reports, and throws the failure again. */
 export async function errorData(error: unknown, isSilent = false): Promise<never> {
   const { message } = (error ?? {}) as { message?: string };
   if (isNetworkFailure(error)) {
-    if (isSilent) throw error;
+    if (isSilent || kept > 0) throw error;
     AppAlert.show(
       '',
       'Unable to connect to the internet. Please check your network connection and try again later.',

@@ -44,7 +44,7 @@ test('a task leaves the list when the server has closed it, and stays when it re
   jest.spyOn(ScheduleService, 'markNotificationAsSeen').mockResolvedValue(accepted({}));
   const { list, ids } = await open([row(1, {}), row(2, {})]);
   const close = jest.spyOn(TaskService, 'closeTask');
-  close.mockResolvedValueOnce({ status: 403, ok: false, data: null });
+  close.mockResolvedValueOnce({ status: 403, ok: false, data: {} });
   await act(async () => list().complete(row(1, {})));
   expect(ids()).toEqual([1, 2]);
   close.mockResolvedValueOnce(accepted({ success: true }));

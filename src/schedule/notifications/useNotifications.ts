@@ -60,7 +60,7 @@ export function useNotifications() {
 
     complete: (row: TaskNotification) =>
       whileBusy(row, async () => {
-        if (!(await dispatch(ActionCreators.done_task(row.id, 0)))) return;
+        if (!(await dispatch(ActionCreators.done_task(row, 0)))) return;
         change((rows) => rows.filter(({ id }) => id !== row.id));
         reloadSchedule();
       }),

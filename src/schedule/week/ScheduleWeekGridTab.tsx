@@ -8,8 +8,9 @@ import { useReturn } from '#/core/hooks/useReturn';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { useToday } from '#/core/hooks/useToday';
 import { reloadSchedule } from '#/core/reloadSchedule';
-import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendWork } from '#/offline/sendWork';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
 import { TaskWorkSheets } from '#/tasks/doing/TaskWorkSheets';
 import { useTaskWork } from '#/tasks/doing/useTaskWork';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
@@ -32,6 +33,7 @@ type ScheduleWeekGridTabProps = {
 
 /** What is to be done week by week, for the user and for each breeder and litter. */
 export function ScheduleWeekGridTab({ navigation }: ScheduleWeekGridTabProps) {
+  const dispatch = useAppDispatch();
   const { record: lists, hasFailed, reload, reloadOutdated } = useCachedRecord(gridSource);
   useScheduleChange(reload);
   useReturn(reloadOutdated);
@@ -43,7 +45,7 @@ export function ScheduleWeekGridTab({ navigation }: ScheduleWeekGridTabProps) {
   const work = useTaskWork({ place: 'week', reload: reloadSchedule, showScheduleModal: setDoe });
   if (work.open && shown) setShown(null);
   const deleting = useConfirmedAction({
-    run: (task: Task) => sendWork(OFFLINETYPE.TASKDELETE, task.id),
+    run: (task: Task) => dispatch(ActionCreators.delete_task_db(task, sendWork)),
     onDone({ id }) {
       void forgetTask(id);
       reloadSchedule();

@@ -7,7 +7,7 @@ import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { dropJobs } from '#/offline/queueHistory';
+import { discardJob } from '#/offline/queueHistory';
 import { unsentJobs } from '#/offline/unsentJobs';
 import { settleWork } from '#/state/session/settleWork';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
@@ -47,7 +47,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
       return;
     }
     AppAlert.show('Success', 'Farm deleted successfully');
-    await dropJobs(await unsentJobs(place));
+    for (const job of await unsentJobs(place)) await discardJob(job);
     if (isActive) await changeFarm(farms.find(({ id }) => id !== farm.id));
     else reload();
   }

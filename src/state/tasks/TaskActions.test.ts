@@ -2,6 +2,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { getQueueHistory } from '#/offline/queueHistory';
+import { sendWork } from '#/offline/sendWork';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
 import { TaskActions } from './TaskActions';
@@ -111,16 +112,16 @@ test('an offline edit shows the new subject at once; only what was touched waits
 test('a task stays where it is until the server accepts the change', async () => {
   await load(ask(), page([task(1)]));
   answerWith(403, { message: 'No permission' });
-  expect(await store.dispatch(TaskActions.done_task(1, 0))).toBe(false);
-  expect(await store.dispatch(TaskActions.delete_task(1))).toBe(false);
+  expect(await store.dispatch(TaskActions.done_task(task(1), 0))).toBe(false);
+  expect(await store.dispatch(TaskActions.delete_task(task(1)))).toBe(false);
   expect(shown()).toEqual([1]);
   answerWith(200, { success: true, event: task(1, { closed: 1 }) });
-  expect(await store.dispatch(TaskActions.done_task(1, 0))).toBe(true);
+  expect(await store.dispatch(TaskActions.done_task(task(1), 0))).toBe(true);
   expect(shown()).toEqual([]);
 });
 
 test.each<[string, () => Promise<unknown>]>([
-  ['online', () => store.dispatch(TaskActions.miss_breeding(9))],
+  ['online', () => store.dispatch(TaskActions.schedule_breed_missed(null, 9, sendWork))],
   ['offline', () => store.dispatch(TaskActions.schedule_breed_missed(task(1), 9))],
 ])('%s, a missed breeding takes all its tasks from the device', async (_case, miss) => {
   const ofPlan = (breed_id: number) => many.slice(0, 30).map((one) => ({ ...one, breed_id }));

@@ -1,13 +1,9 @@
 import { getTaskAll } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import type { NewTask, Task } from '#/api/tasks/Task';
-import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { TaskService } from '#/api/tasks/TaskService';
-import { AppAlert } from '#/core/alerts';
-import type { Edit } from '#/core/records/Edit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendWork } from '#/offline/sendWork';
 import { withWaitingWork } from '#/offline/withWaitingWork';
 import type { Action, Dispatch } from '#/state/Action';
@@ -16,31 +12,12 @@ import { offlineTaskActions } from './offlineTaskActions';
 import type { TaskPage } from './taskDataReducer';
 import { taskQuery, type TaskQuestion } from './TaskQuestion';
 
-/**
- * Sends a change of a task that the list shows, and changes the list when the server has accepted it. Resolves with
- * whether it has; the user has been told if not.
- */
-function changing<Data>(request: () => Promise<Answer<Data>>, accepted: (data: Data | null) => Action) {
+/** A change of a task that the list shows. Resolves with whether it is done; the user has been told if not. */
+function changing(change: (dispatch: Dispatch) => Promise<Answer<unknown>>) {
   return async (dispatch: Dispatch): Promise<boolean> => {
-    const answer = await request().catch(() => null);
-    if (isRefused(answer)) {
-      alertRefusal(answer);
-      return false;
-    }
-    dispatch(accepted(answer?.data ?? null));
-    return true;
-  };
-}
-
-/** Sends a form's task. Resolves with the answer, a refusal included, and rejects when the request failed. */
-function saving(request: () => Promise<Answer<Task>>, type: string, message: string) {
-  return async (dispatch: Dispatch): Promise<Answer<Task>> => {
-    const answer = await request();
-    if (!isRefused(answer)) {
-      if (answer.data) dispatch({ type, payload: answer.data });
-      AppAlert.show('Success', message);
-    }
-    return answer;
+    const answer = await change(dispatch).catch(() => null);
+    if (isRefused(answer)) alertRefusal(answer);
+    return !isRefused(answer);
   };
 }
 
@@ -87,44 +64,26 @@ export const TaskActions = {
     return { rows, total: answer?.data?.total };
   },
 
-  add_task: (task: NewTask) =>
-    saving(() => TaskService.addTask(task), ActionTypes.ADD_TASK_SUCCESS, 'Task created successfully.'),
-
-  update_task: (id: Id, edit: Edit<TaskEntries>) =>
-    saving(
-      () => sendWork(OFFLINETYPE.EDIT, { id, edit }),
-      ActionTypes.UPDATE_TASK_SUCCESS,
-      'Task updated successfully.',
-    ),
-
-  /** `isClosed` is the state that the task has so far, and gives up. */
-  done_task: (id: Id, isClosed: Task['closed']) =>
-    changing(
-      () => sendWork(OFFLINETYPE.TASKDONE, { id, isClosed }),
-      (data) => ({
-        type: ActionTypes.DONE_TASK_SUCCESS,
-        payload: { id, closed: data?.event?.closed ?? (Number(isClosed) === 1 ? 0 : 1) },
-      }),
-    ),
-
-  delete_task: (id: Id) =>
-    changing(
-      () => sendWork(OFFLINETYPE.TASKDELETE, id),
-      () => ({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: id }),
-    ),
-
-  /** No litter will come of a breeding, and its tasks go with it. Resolves with the answer, a refusal included. */
-  miss_breeding: (planId: Id) => async (dispatch: Dispatch) => {
-    const answer = await sendWork(OFFLINETYPE.SCHEDULEBREEDMISSED, planId);
-    if (!isRefused(answer)) dispatch({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } });
+  /** Resolves with the answer, a refusal included, and rejects when the request failed. */
+  add_task: (task: NewTask) => async (dispatch: Dispatch) => {
+    const answer = await TaskService.addTask(task);
+    if (!isRefused(answer) && answer.data)
+      dispatch({ type: ActionTypes.ADD_TASK_SUCCESS, payload: answer.data });
     return answer;
   },
 
+  /** `isClosed` is the state that the task has so far, and gives up. */
+  done_task: (task: Task, isClosed: Task['closed']) =>
+    changing(offlineTaskActions.task_done_db(task, isClosed, sendWork)),
+
+  delete_task: (task: Task) => changing(offlineTaskActions.delete_task_db(task, sendWork)),
+
   unArchive: (id: Id) =>
-    changing(
-      () => TaskService.unArchive(id),
-      () => ({ type: ActionTypes.UNARCHIVE_TASK, payload: id }),
-    ),
+    changing(async (dispatch) => {
+      const answer = await TaskService.unArchive(id);
+      if (!isRefused(answer)) dispatch({ type: ActionTypes.UNARCHIVE_TASK, payload: id });
+      return answer;
+    }),
 
   /** Forgets the tasks of an account or a farm. */
   reset_tasks: (): Action => ({ type: ActionTypes.RESET_TASKS }),

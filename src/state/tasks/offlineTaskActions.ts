@@ -6,77 +6,107 @@ import type { Task } from '#/api/tasks/Task';
 import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import type { Edit } from '#/core/records/Edit';
 import { path } from '#/core/requests/endpoints';
+import { isRefused } from '#/core/requests/refusal';
 import { addToQueue } from '#/offline/addToQueue';
-import { OFFLINETYPE, type OfflineWork } from '#/offline/OfflineQueueJob';
+import { type HandOver, OFFLINETYPE, type OfflineWork } from '#/offline/OfflineQueueJob';
 import { apiBaseUri } from '#/platform/buildSettings';
 import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
-/** Keeps the work in the queue, and only then shows it as done: it can't be lost any more. */
-function queued<Type extends OFFLINETYPE>(
+/** Hands the work over, and only then shows it as done: it can't be lost any more. What is refused stays to be done. */
+function handing<Type extends OFFLINETYPE>(
+  handOver: HandOver,
   task: Task | null,
   type: Type,
-  work: { address: string; params: OfflineWork[Type] },
-  outcome?: Action,
+  work: { address: string; params: OfflineWork[Type] } & { about?: string },
+  outcome?: Action | ((data: unknown) => Action),
 ) {
   return async (dispatch: Dispatch) => {
-    await addToQueue(apiBaseUri + work.address, type, task, work.params);
-    if (outcome) dispatch(outcome);
+    const { address, params, ...origin } = work;
+    const answer = await handOver(apiBaseUri + address, type, task, params, origin);
+    if (outcome && !isRefused(answer))
+      dispatch(typeof outcome === 'function' ? outcome(answer.data) : outcome);
+    return answer;
   };
 }
 
 /** The server decides what becomes of the task; until then no list shows it. */
-const performed = ({ id }: Task): Action => ({ type: ActionTypes.DONE_TASK_SUCCESS, payload: { id } });
+const performed = (task: Task | null): Action | undefined =>
+  task ? { type: ActionTypes.DONE_TASK_SUCCESS, payload: { id: task.id } } : undefined;
 
-/** What can be done from a task without a network. The server gets it when it can be reached again. */
+/**
+ * The work that can be done without a network. The server gets it when it can be reached again, or at once by `sendWork`.
+ */
 export const offlineTaskActions = {
   /** The server finds the new subject by its id; the lists on the device need its record. */
-  update_task_db: (task: Task, edit: Edit<TaskEntries>, subject?: Pick<Task, 'breeders' | 'litters'>) =>
-    queued(
+  update_task_db: (
+    task: Task,
+    edit: Edit<TaskEntries>,
+    subject?: Pick<Task, 'breeders' | 'litters'>,
+    handOver: HandOver = addToQueue,
+  ) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.EDIT,
       { address: path`admin/events/${task.id}`, params: { id: task.id, edit } },
-      { type: ActionTypes.UPDATE_TASK_SUCCESS, payload: { ...editedTask(task, edit), ...subject } },
+      (saved) => ({
+        type: ActionTypes.UPDATE_TASK_SUCCESS,
+        payload: (saved as Task | null) ?? { ...editedTask(task, edit), ...subject },
+      }),
     ),
 
   /** `isClosed` is the state that the task has so far, and gives up. */
-  task_done_db: (task: Task, isClosed: Task['closed']) =>
-    queued(
+  task_done_db: (task: Task, isClosed: Task['closed'], handOver: HandOver = addToQueue) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.TASKDONE,
       { address: 'admin/reopen', params: { id: task.id, isClosed } },
-      {
+      (saved) => ({
         type: ActionTypes.DONE_TASK_SUCCESS,
-        payload: { id: task.id, closed: Number(isClosed) === 1 ? 0 : 1 },
-      },
+        payload: {
+          id: task.id,
+          closed: (saved as { event?: Task } | null)?.event?.closed ?? (Number(isClosed) === 1 ? 0 : 1),
+        },
+      }),
     ),
 
-  delete_task_db: (task: Task) =>
-    queued(
+  delete_task_db: (task: Task, handOver: HandOver = addToQueue) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.TASKDELETE,
       { address: 'admin/delete', params: task.id },
       { type: ActionTypes.DELETE_TASK_SUCCESS, payload: task.id },
     ),
 
-  after_prg_task_db: (task: Task, check: PregnancyCheck) =>
-    queued(
+  after_prg_task_db: (task: Task, check: PregnancyCheck, handOver: HandOver = addToQueue) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.PREGCHECK,
       { address: path`admin/events/${task.id}/pregnancy-check`, params: check },
       performed(task),
     ),
 
-  schedule_breed_plan_update: (task: Task, plan: OfflineWork['Schedule Breed']) =>
-    queued(
+  schedule_breed_plan_update: (
+    task: Task | null,
+    plan: OfflineWork['Schedule Breed'],
+    handOver: HandOver = addToQueue,
+  ) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.SCHEDULEBREED,
       { address: path`admin/plans/${plan.id}`, params: plan },
       performed(task),
     ),
 
-  schedule_breed_missed: (task: Task, planId: Id) =>
-    queued(
+  /** No litter will come of a breeding, and its tasks go with it. */
+  schedule_breed_missed: (task: Task | null, planId: Id, handOver: HandOver = addToQueue) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.SCHEDULEBREEDMISSED,
       { address: path`admin/plans/${planId}/missed`, params: planId },
@@ -84,11 +114,12 @@ export const offlineTaskActions = {
     ),
 
   /** Without a task when the device knows none that asked for this birth. */
-  birth_new_db: (task: Task | null, report: BirthReport) =>
-    queued(
+  birth_new_db: (task: Task | null, report: BirthReport, handOver: HandOver = addToQueue, about?: string) =>
+    handing(
+      handOver,
       task,
       OFFLINETYPE.LITTERBORN,
-      { address: 'admin/litters', params: report },
-      task ? performed(task) : undefined,
+      { address: 'admin/litters', params: report, about },
+      performed(task),
     ),
 };

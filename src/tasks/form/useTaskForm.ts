@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import type { Task } from '#/api/tasks/Task';
+import { AppAlert } from '#/core/alerts';
 import { dayText } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useEdit } from '#/core/records/useEdit';
@@ -46,23 +47,23 @@ export function useTaskForm(
     closeModal();
   }
 
-  const { save, isSaving } = useSaveOrQueue<TaskEntry, Task>({
+  const { save, isSaving } = useSaveOrQueue<TaskEntry>({
     async check(entered) {
       const isIncomplete = isNameMissing(entered) || isSubjectMissing(entered);
       setShowsErrors(isIncomplete);
       // Only a task that the server knows can be changed in the queue.
       return !isIncomplete && (Boolean(task) || requireOnline());
     },
-    request: (entered) =>
-      dispatch(
-        task
-          ? ActionCreators.update_task(task.id, editOf(edit.from, entered))
-          : ActionCreators.add_task(recordOf(entered)),
-      ),
-    queue: (entered) =>
+    work: (entered, handOver) =>
       task &&
-      dispatch(ActionCreators.update_task_db(task, editOf(edit.from, entered), entered.subject?.records)),
-    after: (_, saved) => finish(saved),
+      dispatch(
+        ActionCreators.update_task_db(task, editOf(edit.from, entered), entered.subject?.records, handOver),
+      ),
+    request: (entered) => dispatch(ActionCreators.add_task(recordOf(entered))),
+    after(_, saved) {
+      AppAlert.show('Success', `Task ${task ? 'updated' : 'created'} successfully.`);
+      finish(saved);
+    },
     afterQueued: finish,
   });
 

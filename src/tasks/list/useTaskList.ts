@@ -7,9 +7,6 @@ import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useWake } from '#/core/hooks/useWake';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { serverChanges } from '#/core/requests/serverChanges';
-import { executeQueue } from '#/offline/queue';
-import { hasFailed } from '#/offline/queueHistory';
-import { unsentJobs } from '#/offline/unsentJobs';
 import { ActionCreators } from '#/state/ActionCreators';
 import { store, useAppDispatch, useAppSelector } from '#/state/store';
 import { firstQuestion, taskTabs, type TaskFilter, type TaskQuestion } from '#/state/tasks/TaskQuestion';
@@ -93,14 +90,11 @@ export function useTaskList(searchKeyword: string) {
     void dispatch(ActionCreators.fecth_tasks(next));
   }
 
-  /** Online the server changes the task; without a network the queue keeps the work, and lines up what follows it. */
+  /** Online the server changes the task; without a network the queue keeps the work. */
   async function work(task: Task, online: () => Promise<unknown>, offline: () => Promise<unknown>) {
     setBusy((ids) => [...ids, task.id]);
     try {
-      const isReachable = await networkConnectionCheck();
-      const isWaiting = (await unsentJobs()).some((job) => job.id === task.id && !hasFailed(job));
-      await (isReachable && !isWaiting ? online() : offline());
-      if (isReachable && isWaiting) void executeQueue();
+      await ((await networkConnectionCheck()) ? online() : offline());
     } catch {
       AppAlert.show('Failed', "This couldn't be kept on your device. Please try again.");
     } finally {
@@ -114,7 +108,7 @@ export function useTaskList(searchKeyword: string) {
       task,
       async () => {
         // The server creates the next task of a repeated one when it is closed.
-        if (await dispatch(ActionCreators.done_task(task.id, task.closed))) void reload();
+        if (await dispatch(ActionCreators.done_task(task, task.closed))) void reload();
       },
       () => dispatch(ActionCreators.task_done_db(task, task.closed)),
     );
@@ -123,7 +117,7 @@ export function useTaskList(searchKeyword: string) {
     work(
       task,
       async () => {
-        if (await dispatch(ActionCreators.delete_task(task.id)))
+        if (await dispatch(ActionCreators.delete_task(task)))
           AppAlert.show('Deleted Successfully', 'The task has been successfully deleted.');
       },
       () => dispatch(ActionCreators.delete_task_db(task)),

@@ -1,15 +1,17 @@
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 
+import { findLitterOfPlan } from '#/api/litters/findLitterOfPlan';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { askUser } from '#/core/askUser';
 import { EventSubscription } from '#/core/events';
+import { reloadSchedule } from '#/core/reloadSchedule';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { jobName } from '#/offline/jobName';
-import type { OfflineQueueJob, Workplace } from '#/offline/OfflineQueueJob';
+import { jobName, subjectOfJob } from '#/offline/jobName';
+import { OFFLINETYPE, type OfflineQueueJob, type Workplace } from '#/offline/OfflineQueueJob';
 import { executeQueue } from '#/offline/queue';
-import { changeJob, dropJobs, isDone } from '#/offline/queueHistory';
-import { ownJobs } from '#/offline/ownJobs';
+import { changeJob, discardJob, hasFailed, isDone } from '#/offline/queueHistory';
+import { ownJobs } from '#/offline/unsentJobs';
 import { isHere, workplace } from '#/offline/workplace';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
@@ -52,7 +54,17 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
 
   async function discard(job: OfflineQueueJob) {
     const isMeant = await askUser('Discard', `${jobName(job)}\n\nWhat was entered is lost.`, 'Discard');
-    if (isMeant) await dropJobs([job]);
+    if (!isMeant) return;
+    await discardJob(job);
+    // Its task is to be done again.
+    reloadSchedule();
+  }
+
+  /** The server has it with other entries, which can only be corrected there. */
+  async function showLitter({ params, sent = params }: OfflineQueueJob<'Litter Born'>) {
+    const answer = await findLitterOfPlan(sent.breedplan).catch(() => null);
+    const litter = answer?.data?.litter;
+    if (litter) navigation.navigate('LitterProfile', { litterId: litter.id });
   }
 
   return (
@@ -75,7 +87,11 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           ListHeaderComponent={<QueueRow texts={['Type', 'Status', 'Reason']} isHeading />}
           renderItem={({ item: job }) => (
             <QueueRow
-              texts={[`${job.type} ${job.id}/${job.attempt}`, job.status, reasonOf(job)]}
+              texts={[
+                [`${job.type} ${job.id}/${job.attempt}`, subjectOfJob(job)].filter(Boolean).join('\n'),
+                job.status,
+                reasonOf(job),
+              ]}
               isFailed={job.status === QUEUESTATUSENUM.FAILED}
               onPress={isDone(job) ? undefined : () => setMenuOf(job)}
             />
@@ -96,6 +112,12 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
             label: 'Send Again',
             hidden: !menuOf || Boolean(otherFarmOf(menuOf)),
             onPress: () => menuOf && void sendAgain(menuOf),
+          },
+          {
+            icon: 'paw',
+            label: 'Show Litter',
+            hidden: !menuOf?.unanswered || !hasFailed(menuOf) || menuOf.type !== OFFLINETYPE.LITTERBORN,
+            onPress: () => menuOf && void showLitter(menuOf as OfflineQueueJob<'Litter Born'>),
           },
           { icon: 'trash-alt', label: 'Discard', onPress: () => menuOf && void discard(menuOf) },
         ]}

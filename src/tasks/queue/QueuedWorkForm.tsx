@@ -7,17 +7,29 @@ import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { dayText, readDay } from '#/core/dates/Day';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from '#/offline/OfflineQueueJob';
+import { CorrectedJob } from '#/offline/useSaveOrQueue';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch } from '#/state/store';
 import { planOf } from '#/tasks/doing/workOf';
 import { TaskForm } from '#/tasks/form/TaskForm';
 
-type Steps = { afterSave: () => void; closeModal: () => void };
+type Steps = {
+  afterSave: () => void;
+  /** A birth was given to another task, which is thereby done. */
+  closeTask: (task: Task) => Promise<unknown>;
+  closeModal: () => void;
+};
 
 /** The form of each kind of work, with what was entered. The others have nothing to enter. */
 const forms: {
   [Type in OFFLINETYPE]?: (task: Task, work: OfflineWork[Type], steps: Steps) => ReactElement;
 } = {
-  'Edit task': (task, { edit }, steps) => (
-    <TaskForm {...steps} task={editedTask(task, { from: {}, to: edit.to })} />
+  'Edit task': (task, { edit }, { afterSave, closeModal }) => (
+    <TaskForm
+      afterSave={afterSave}
+      closeModal={closeModal}
+      task={editedTask(task, { from: {}, to: edit.to })}
+    />
   ),
   'Pregnancy Check': (task, check, { afterSave, closeModal }) => (
     <PregnancyCheckForm
@@ -28,13 +40,32 @@ const forms: {
       start={check}
     />
   ),
-  'Schedule Breed': (task, { edit }, steps) => {
+  'Schedule Breed': (task, { edit }, { afterSave, closeModal }) => {
     const plan = planOf(task);
     const date = dayText(readDay(edit.to.date));
-    return <ScheduleBreedForm {...steps} isEdit plan={plan && { ...plan, date }} task={task} />;
+    return (
+      <ScheduleBreedForm
+        isEdit
+        afterMissed={afterSave}
+        afterSave={afterSave}
+        closeModal={closeModal}
+        plan={plan && { ...plan, date }}
+        task={task}
+      />
+    );
   },
-  'Litter Born': (task, report, steps) => (
-    <ReportBirthForm {...steps} breedPlanId={report.breedplan} start={report} task={task ?? undefined} />
+  'Litter Born': (task, report, { afterSave, closeTask, closeModal }) => (
+    <ReportBirthForm
+      afterMissed={afterSave}
+      afterSave={async (done) => {
+        if (done && done.id !== task?.id) await closeTask(done);
+        afterSave();
+      }}
+      breedPlanId={report.breedplan}
+      closeModal={closeModal}
+      start={report}
+      task={task ?? undefined}
+    />
   ),
 };
 
@@ -45,9 +76,12 @@ export function hasForm({ type, extra }: OfflineQueueJob): boolean {
 
 /** Opens work that waits in the queue, to be corrected and sent again: what is saved takes its place. */
 export function QueuedWorkForm<Type extends OFFLINETYPE>({
-  job: { type, extra, params },
+  job: { uuid, type, extra, params },
   ...steps
-}: Steps & { job: OfflineQueueJob<Type> }) {
+}: Omit<Steps, 'closeTask'> & { job: OfflineQueueJob<Type> }) {
+  const dispatch = useAppDispatch();
+  const closeTask = (task: Task) => dispatch(ActionCreators.task_done_db(task, task.closed));
   // Only a birth can do without a task.
-  return forms[type]?.(extra as Task, params, steps) ?? null;
+  const form = forms[type]?.(extra as Task, params, { ...steps, closeTask });
+  return <CorrectedJob value={uuid}>{form}</CorrectedJob>;
 }

@@ -38,11 +38,11 @@ export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
       takeOut(task, async () => {
         const edit = { from: { closed: task.closed }, to: { closed: isClosed(task) ? 0 : 1 } } as const;
         const answer = await saveTask(task.id, edit).catch(() => null);
-        if (!isRefused(answer)) return dispatch(ActionCreators.done_task(task.id, task.closed));
+        if (!isRefused(answer)) return dispatch(ActionCreators.done_task(task, task.closed));
         alertRefusal(answer);
         return false;
       }),
-    deleteTask: (task: Task) => takeOut(task, () => dispatch(ActionCreators.delete_task(task.id))),
+    deleteTask: (task: Task) => takeOut(task, () => dispatch(ActionCreators.delete_task(task))),
     unarchive: (task: Task) => takeOut(task, () => dispatch(ActionCreators.unArchive(task.id))),
   };
 }

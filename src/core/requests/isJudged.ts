@@ -1,4 +1,4 @@
-import type { Answer } from '#/core/requests/Answer';
+import type { Answer } from './Answer';
 
 const notNow = [408, 429];
 

@@ -1,0 +1,19 @@
+import { BreederService } from '#/api/breeders/BreederService';
+import { planBody } from '#/api/breeding/planBody';
+import type { Id } from '#/api/records';
+import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { accepted, type Answer } from '#/core/requests/Answer';
+import { isRefused } from '#/core/requests/refusal';
+import type { Litter } from './Litter';
+
+/** The litter that was reported for a breeding, or null. No litter names its breeding. */
+export async function findLitterOfPlan(planId: Id): Promise<Answer<{ litter: Litter | null }>> {
+  const { data: plan, ...answer } = await ScheduleService.getBreedPlan({ id: planId });
+  if (!plan || isRefused({ ...answer, data: plan })) return { ...answer, ok: false, data: null };
+  const { doe } = planBody(plan);
+  if (Number(plan.birthed) !== 1 || !doe) return accepted({ litter: null });
+  const litters = await BreederService.getLittersByBreeder(doe, { order: 'born|asc' });
+  if (isRefused(litters) || !litters.data) return { ...litters, ok: false, data: null };
+  const litter = litters.data.find(({ bred }) => bred === plan.date) ?? litters.data.at(-1);
+  return accepted({ litter: litter ?? null });
+}

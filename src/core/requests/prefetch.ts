@@ -1,0 +1,26 @@
+import { storedValues } from '#/core/storage/storedValues';
+import type { Answer } from './Answer';
+import { askIfNew } from './askIfNew';
+import { isRefused } from './refusal';
+
+/**
+ * Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. A list as long as the
+ * herd names the entries that hold it, and is only read when it isn't the one that they have.
+ */
+export function prefetch<T extends object>(
+  request: () => Promise<Answer<T>>,
+  write: (data: T) => unknown,
+  entries: string[] = [],
+) {
+  return async () => {
+    try {
+      const answer = await askIfNew(entries, request, true);
+      // A refused list comes as a message in its place, sometimes under a success status.
+      if (isRefused(answer) || !answer.data || 'message' in answer.data) return;
+      await write(answer.data);
+      await Promise.all(entries.map((entry) => storedValues.mark(entry, answer.mark)));
+    } catch (error) {
+      console.warn('A list was not fetched for later', error);
+    }
+  };
+}
