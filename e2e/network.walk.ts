@@ -11,6 +11,7 @@ walk(
     await visitor.sees('Trim nails');
     await visitor.cutNetwork();
     await visitor.restart();
+    await visitor.reads('Unable to connect to the internet.');
     await visitor.sees('Trim nails');
     assert.equal(await visitor.control('Add').isVisible(), false);
     await other.send('events', { name: 'Mend the roof', date: today, type: 'general' });

@@ -18,12 +18,14 @@ walk(
 
     await visitor.cutNetwork();
     await visitor.restart();
+    await visitor.reads('Unable to connect to the internet.');
     await visitor.sees('You are currently offline.');
     await visitor.press('Menu of Trim nails');
     await visitor.press('Mark Done');
     await visitor.missesNow('Trim nails');
 
     await visitor.restart();
+    await visitor.reads('Unable to connect to the internet.');
     await visitor.sees('Clean the drop pans');
     await visitor.missesNow('Trim nails');
     await openHistory();

@@ -34,6 +34,7 @@ walk(
     await visitor.sees('Trim nails');
     await visitor.cutNetwork();
     await visitor.restart();
+    await visitor.reads('Unable to connect to the internet.');
     await visitor.sees('You are currently offline.');
     await visitor.sees('Schedule');
     await visitor.restoreNetwork();

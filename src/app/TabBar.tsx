@@ -28,7 +28,7 @@ export type TabBarProps = {
 export function TabBar({ state, navigation, tabs }: TabBarProps & { tabs: readonly Tab[] }) {
   const { bottom } = useInsets();
   // Five labels side by side leave a phone too little room for their usual size.
-  const isNarrow = useIsNarrow(480);
+  const isNarrow = useIsNarrow(400);
   const isTiny = useIsNarrow(350);
   if (useKeyboardShown()) return null;
 

@@ -1,5 +1,4 @@
 import { SettingsService } from '#/api/settings/SettingsService';
-import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { prefetchAll } from '#/offline/CachePrefetch';
 import { deviceFacts } from '#/platform/device';
@@ -8,8 +7,6 @@ import { accountOf, adoptAccount, identifyUser } from '#/state/session/account';
 /** Brings the account's settings and the lists that screens paint first up to date, beside the start. */
 export async function reloadAccount() {
   if (!(await TokenStorage.getAccessToken())) return;
-  // A start without a network is no surprise to the breeder, and the banner says it.
-  if ((await NetworkStatus.isConnected()) === false) return;
   try {
     const account = accountOf(await SettingsService.getSettings(deviceFacts()));
     if (!account) return;

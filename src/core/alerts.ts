@@ -13,9 +13,20 @@ export const AppAlert = {
   },
 };
 
-/** A message that waits for the user on every system. */
+/**
+ * An everyday message that isn't given again while it is still to be read: a lost connection, or a server that is down,
+ * fails many requests at once.
+ */
+export const MergedAlert = {
+  show(title: string, message: string): void {
+    if (isAndroid) showToast(message, false, true);
+    else showAlert({ title, message, isMerged: true });
+  },
+};
+
+/** A message that waits for the user on every system, and isn't given again meanwhile. */
 export const AppCustomAlert = {
   show(title: string | undefined, message: string): void {
-    showAlert({ title: title ?? appName, message });
+    showAlert({ title: title ?? appName, message, isMerged: true });
   },
 };

@@ -5,6 +5,7 @@ import { LedgerService } from '#/api/finance/LedgerService';
 import { getContacts, setContacts } from '#/api/LocalCache';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
+import { BackHeader } from '#/ui/headers/BackHeader';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
@@ -15,6 +16,8 @@ export type ContactPickerModalProps = {
   selectedContactId?: number | null;
   onSelect: (contact: Contact) => void;
   closeModal: () => void;
+  /** It fills a screen of its own. */
+  isScreen?: boolean;
 };
 
 type ContactList = { contacts?: Contact[] };
@@ -28,7 +31,12 @@ const source: ListSource<undefined, Contact, ContactList, object> = {
 };
 
 /** What a sheet holds to ask for one of the account's contacts, or for a new one. */
-export function ContactPickerModal({ selectedContactId, onSelect, closeModal }: ContactPickerModalProps) {
+export function ContactPickerModal({
+  selectedContactId,
+  onSelect,
+  closeModal,
+  isScreen = false,
+}: ContactPickerModalProps) {
   const list = useCachedList(source);
   const [isAdding, setAdding] = useState(false);
 
@@ -40,9 +48,15 @@ export function ContactPickerModal({ selectedContactId, onSelect, closeModal }: 
   return (
     <PickerPanel
       {...list}
-      as="sheet"
+      as={isScreen ? 'screen' : 'sheet'}
       empty="No contacts found"
-      header={<SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Contact" />}
+      header={
+        isScreen ? (
+          <BackHeader title="Contact" onBack={closeModal} />
+        ) : (
+          <SheetHeader right={{ text: 'Cancel', onPress: closeModal }} title="Contact" />
+        )
+      }
       isChosen={({ id }) => id === selectedContactId}
       label={contactLabel}
       search={{ texts: (contact) => [contact.name, contact.email, contactLabel(contact)] }}

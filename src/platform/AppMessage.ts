@@ -11,4 +11,6 @@ export type AppMessage = {
   buttons?: MessageButton[];
   /** Whether a tap outside, or the system's back, closes the message. */
   cancelable?: boolean;
+  /** While the same message is still to be read, it isn't shown again. */
+  isMerged?: boolean;
 };

@@ -11,15 +11,17 @@ const answer = () => alert.mock.lastCall?.[2]?.[0]?.onPress?.();
 test('messages show one after the other, and a notice that is still to be read only once', () => {
   const onYes = jest.fn();
   const question = { title: '', message: 'Log out?', buttons: [{ text: 'Yes', onPress: onYes }] };
-  const notice = { title: '', message: 'No internet' };
-  [question, notice, notice, question, { ...notice, title: 'Failed' }].forEach(showAlert);
+  const notice = { title: '', message: 'No internet', isMerged: true };
+  const refusal = { title: 'Failed', message: 'The birth was refused' };
+  [question, notice, notice, question, { ...notice, title: 'Failed' }, refusal, refusal].forEach(showAlert);
   expect(shown()).toEqual(['Log out?']);
 
-  for (let count = 0; count < 5; count++) answer();
-  expect(shown()).toEqual(['Log out?', 'No internet', 'Log out?', 'No internet']);
+  for (let count = 0; count < 7; count++) answer();
+  const refusals = [refusal.message, refusal.message];
+  expect(shown()).toEqual(['Log out?', 'No internet', 'Log out?', 'No internet', ...refusals]);
   expect(onYes).toHaveBeenCalledTimes(2);
   showAlert(notice);
-  expect(shown()).toHaveLength(5);
+  expect(shown()).toHaveLength(7);
   answer();
 });
 

@@ -15,10 +15,8 @@ export function showAlert(message: AppMessage): void {
   if (waiting.length === 1) showNext();
 }
 
-/** A lost connection fails many requests at once; one notice of it is enough. */
-const isRepeated = ({ title, message, buttons }: AppMessage) =>
-  !buttons?.length &&
-  waiting.some((other) => !other.buttons?.length && other.title === title && other.message === message);
+const isRepeated = ({ title, message, isMerged }: AppMessage) =>
+  isMerged && waiting.some((other) => other.isMerged && other.title === title && other.message === message);
 
 function showNext(): void {
   const next = waiting[0];
@@ -44,13 +42,15 @@ function showNext(): void {
 // Android drops what it is asked to show while another app is in front.
 if (isAndroid) AppState.addEventListener('change', (state) => state === 'active' && showNext());
 
-/** What Android's notices say at the moment. */
+/** What Android's merged notices say at the moment. */
 const passing = new Set<string>();
 
 /** Android's passing notice; it exists only there. */
-export function showToast(message: string, long = false): void {
-  if (passing.has(message)) return;
-  passing.add(message);
-  setTimeout(() => passing.delete(message), long ? 3500 : 2000);
+export function showToast(message: string, long = false, isMerged = false): void {
+  if (isMerged) {
+    if (passing.has(message)) return;
+    passing.add(message);
+    setTimeout(() => passing.delete(message), long ? 3500 : 2000);
+  }
   ToastAndroid.show(message, long ? ToastAndroid.LONG : ToastAndroid.SHORT);
 }

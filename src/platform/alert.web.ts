@@ -5,17 +5,15 @@ import type { AppMessage, MessageButton } from './AppMessage';
  * drawn, and real modal dialogs, so that they lie above every sheet and keep the keyboard.
  */
 export function showAlert(message: AppMessage): void {
-  // A lost connection fails many requests at once; one notice of it is enough.
-  const isNotice = ({ buttons }: AppMessage) => !buttons?.length;
   const isSame = (other: AppMessage) => other.title === message.title && other.message === message.message;
-  if (isNotice(message) && waiting.some((other) => isNotice(other) && isSame(other))) return;
+  if (message.isMerged && waiting.some(isSame)) return;
   waiting.push(message);
   if (waiting.length === 1) showNext();
 }
 
 /** Browsers know no passing notice: the text waits for the user. */
-export function showToast(message: string, _long = false): void {
-  showAlert({ title: '', message });
+export function showToast(message: string, _long = false, isMerged = false): void {
+  showAlert({ title: '', message, isMerged });
 }
 
 /** The first one is on the screen. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { ReportTypes } from '#/core/enums/statistics';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
@@ -21,6 +22,8 @@ export function ReportsNewScreen({ navigation }: ScreenProps<'Reports' | 'Report
   const [range, setRange] = useState(noRange);
   const { statistics, isLoading, reload } = useReportSummary(range);
   const mortality = useMortality();
+  // Each report offers the categories that are on the device by then.
+  useBreederCategories();
   const [section, setSection] = useState<MortalitySection | null>(null);
 
   useAppEvent(EventSubscription.ReportEvents, () => {

@@ -20,6 +20,7 @@ export { KeyboardDismissView } from './core/KeyboardDismissView';
 export { MasterView } from './core/MasterView';
 export { ModalStyles } from './core/ModalStyles';
 export { DatePicker } from './dates/DatePicker';
+export { DateRangeView } from './dates/DateRangeView';
 export { ActionConfirmationModal } from './dialogs/ActionConfirmationModal';
 export { ActionConfirmationPopModal } from './dialogs/ActionConfirmationPopModal';
 export { CustomPopModal } from './dialogs/CustomPopModal';

@@ -4,8 +4,8 @@ import type { Breeder } from './Breeder';
 export type BreederSale = {
   sold: 1 | true;
   value: number | string;
-  /** Empty when no day was picked. */
-  date: Day | '';
+  /** Empty when no day was picked, and left out where none is asked for. */
+  date?: Day | '';
 };
 
 /** A breeder that left the herd by slaughter, its weights and value as the form holds them. */

@@ -6,8 +6,10 @@ type CategoryBody = Pick<LedgerCategory, 'name' | 'description'>;
 
 export const LedgerCategoryService = {
   getLedgerCategories: async () => {
-    const answer = await get<{ categories?: LedgerCategory[] }>('admin/ledger/categories');
-    return { ...answer, data: answer.data && (answer.data.categories ?? []) };
+    const answer = await get<{ categories?: LedgerCategory[]; message?: string }>('admin/ledger/categories');
+    const { categories, message } = answer.data ?? {};
+    // A mere message is a refusal, and no list without categories.
+    return { ...answer, data: categories ?? (answer.data && !message ? [] : null) };
   },
   addNewCategory: (category: CategoryBody) => post<LedgerCategory>('admin/ledger/categories', category),
   updateCategory: (category: CategoryBody & { id: Id }) =>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
-import { AttachmentsTab } from '#/breeders/attachments/AttachmentsTab';
+import { BreederAttachmentsTab } from '#/breeders/attachments/BreederAttachmentsTab';
 import { ButcheringSheet } from '#/breeders/butcher/ButcheringSheet';
 import { CardMenu } from '#/breeders/list/CardMenu';
 import { useBreederErrands } from '#/breeders/list/useBreederErrands';
@@ -109,7 +109,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           },
           rights.attachmentView && {
             title: 'Attachments',
-            draw: () => <AttachmentsTab key={id} breeder={shown} navigation={navigation} />,
+            draw: () => <BreederAttachmentsTab key={id} breeder={shown} navigation={navigation} />,
           },
         ]}
       />

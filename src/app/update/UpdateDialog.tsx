@@ -26,7 +26,7 @@ export function UpdateDialog(options: UpdateDialogOptions) {
   return (
     <AppWindow
       animation="none"
-      isDimmed={false}
+      veil="transparent"
       label={updateTexts(options).title(flow.state)}
       visible={isWanted && isFree}
       onBack={() => isPutOff && putOff()}

@@ -20,7 +20,8 @@ export function CardMenu({ breeder, host = 'list', onChoose, onClose }: CardMenu
   const entries = breeder ? breederMenu(breeder, { host, permissions, isButcheringAllowed }) : [];
   return (
     <ActionMenuSheet
-      backCloses={host !== 'list'}
+      backCloses={host === 'profile'}
+      backdropCloses={host !== 'pedigree'}
       subject={breeder?.name}
       visible={breeder !== null}
       rows={entries.map((entry) => ({

@@ -63,10 +63,12 @@ export const breederActions: Record<StatusAction, Rule> = {
     done: ' has been marked as revived.',
   },
   'Undo Butcher': {
-    change(breeder, callbacks, host) {
-      const breeders = host === 'list' ? breeder : [breeder];
-      return BreederActions.markAsButcheredStatus(breeder.id, { breeders, butchered: 0 }, callbacks);
-    },
+    change: ({ id }, callbacks, host) =>
+      BreederActions.markAsButcheredStatus(
+        id,
+        (newest) => ({ breeders: host === 'list' ? newest : [newest], butchered: 0 }),
+        callbacks,
+      ),
     done: ' has been marked as revived.',
   },
   Unsold: {

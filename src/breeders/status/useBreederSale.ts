@@ -11,7 +11,7 @@ import type { StatusHost } from './statusHosts';
 import { isHerd, type StatusTarget } from './statusTexts';
 import { useStatusChange, type Failure } from './useStatusChange';
 
-type Sale = { email: string | undefined; value: number | string; date: Day | null };
+type Sale = { email: string | undefined; value: number | string; date?: Day | null };
 
 /** By another device, or by a request whose answer was lost. If the line is still down, the user knows it already. */
 async function isSoldByNow({ id }: Breeder) {
@@ -60,7 +60,11 @@ export function useBreederSale(
   const sell = async ({ id }: Breeder, { value, date }: Sale) =>
     isAccepted(
       await change((callbacks) =>
-        BreederActions.markAsSoldStatus(id, { sold: host.sold, value, date: date ?? '' }, callbacks),
+        BreederActions.markAsSoldStatus(
+          id,
+          { sold: host.sold, value, date: date === null ? '' : date },
+          callbacks,
+        ),
       ),
     );
 
@@ -124,7 +128,7 @@ export function useBreederSale(
       isBreeder: true,
       isSaving,
       /** Resolves with whether the sale is recorded. */
-      afterSave: async (email: string | undefined, value: number | string, date: Day | null = null) =>
+      afterSave: async (email: string | undefined, value: number | string, date?: Day | null) =>
         target !== null &&
         run(() =>
           isHerd(target) ? sellHerd(target, { email, value, date }) : sellOne(target, { email, value, date }),

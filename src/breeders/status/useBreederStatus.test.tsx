@@ -19,6 +19,8 @@ jest.mock('#/core/dates/timeZone', () => ({ timeZone: () => undefined }));
 const fetchMock = jest.mocked(platformFetch);
 const headers = { 'content-type': 'application/json' };
 const bob = { id: 5, name: 'Bob', cage: 'B2' } as Breeder;
+/** As somebody else has changed him since. */
+const newest = { ...bob, cage: 'C3' };
 const ann = { id: 6, name: 'Ann' } as Breeder;
 
 /** What was sent and told, in its order, and what the screen heard. */
@@ -29,7 +31,10 @@ function answerAll(refused: Record<string, [status: number, body: object]> = {})
   fetchMock.mockImplementation(async (address, init) => {
     const path = address.replace(/^.*admin\/breeders\//, '');
     log.push(`${path} ${init?.body ?? ''}`.trim());
-    const [status, body] = Object.entries(refused).find(([word]) => path.includes(word))?.[1] ?? [200, {}];
+    const [status, body] = Object.entries(refused).find(([word]) => path.includes(word))?.[1] ?? [
+      200,
+      init?.method === 'GET' ? newest : {},
+    ];
     return new Response(JSON.stringify(body), { status, headers });
   });
 }
@@ -68,7 +73,11 @@ test.each<[MenuHost, BreederAction, string, string[]]>([
     'list',
     'Undo Butcher',
     'undo butcher Bob?',
-    [`5/butch {"breeders":${JSON.stringify(bob)},"butchered":0}`, 'Success: Bob has been marked as revived.'],
+    [
+      expect.stringMatching(/^5\?[^{]*$/),
+      `5/butch {"breeders":${JSON.stringify(newest)},"butchered":0}`,
+      'Success: Bob has been marked as revived.',
+    ],
   ],
   [
     'profile',
@@ -228,7 +237,7 @@ test('on the pedigree the transfer is a step of its own', async () => {
   const { status, start } = open('pedigree');
   await start('Sold');
   await act(async () => void (await status().sale.afterSave(undefined, 0)));
-  expect(log).toEqual(['5/sold {"sold":true,"value":0,"date":""}']);
+  expect(log).toEqual(['5/sold {"sold":true,"value":0}']);
   expect(status().sale).toMatchObject({ visible: true, isSold: true });
   await act(() => status().sale.transfer('jo@farm.org'));
   expect(log.slice(1)).toEqual([transfer, 'done Sold']);

@@ -68,6 +68,9 @@ test('the marked of the living are printed in their order, and another list star
   expect(printed()).toEqual(['5/1,4']);
 
   await press('Show');
+  await press('Bucks');
+  expect(CageCardService.getBreeders).toHaveBeenLastCalledWith('buck', 8);
+  await press('Show');
   await press('Categories');
   expect(CageCardService.getBreeders).toHaveBeenLastCalledWith('categories', 8);
   await print();

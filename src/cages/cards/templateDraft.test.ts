@@ -18,8 +18,8 @@ const index = make('3_5_index');
 test.each([
   ['a large card lies', [large], 'horizontal'],
   ['a smaller one stands again as it stood before', [large, index], 'vertical'],
-  ['also when large was chosen twice', [large, large, index], 'vertical'],
-  ['what the user has turned stays turned at another size', [lie, index], 'horizontal'],
+  ['unless large was chosen twice', [large, large, index], 'horizontal'],
+  ['another size takes back what the user has turned', [lie, index], 'vertical'],
   ['and comes back so from a large card', [lie, large, index], 'horizontal'],
 ])('%s', (_name, steps, orientation) => {
   expect(steps.reduce((draft, step) => step(draft), of()).orientation).toBe(orientation);

@@ -12,7 +12,7 @@ const idIn = <Id extends string>(rows: readonly { id: Id }[], id?: string) =>
 export type TemplateDraft = Omit<CageCardTemplate, 'type' | 'size'> & {
   type: CageCardTemplate['type'] | null;
   size: CageCardTemplate['size'] | null;
-  /** Large cards always lie. This is what the card returns to when it gets smaller. */
+  /** Large cards always lie. This is what the card returns to with another size. */
   lastSelectedOrientation: CageCardTemplate['orientation'];
 };
 
@@ -37,15 +37,12 @@ export const templateDraft = {
   },
 
   withSize(draft: TemplateDraft, size: CageCardTemplate['size']): TemplateDraft {
-    const wasLarge = draft.size === CageCardSizes.Large;
-    if (size !== CageCardSizes.Large) {
-      return { ...draft, size, orientation: wasLarge ? draft.lastSelectedOrientation : draft.orientation };
-    }
+    if (size !== CageCardSizes.Large) return { ...draft, size, orientation: draft.lastSelectedOrientation };
     return {
       ...draft,
       size,
       orientation: CageCardOrientations.Horizontal,
-      lastSelectedOrientation: wasLarge ? draft.lastSelectedOrientation : draft.orientation,
+      lastSelectedOrientation: draft.orientation,
     };
   },
 

@@ -46,9 +46,7 @@ test('the server decides about a sale without an address, and only a true status
 
   sell.mockResolvedValue(answer({ status: true }));
   await press('Save');
-  expect(sell.mock.lastCall).toMatchObject([
-    7,
-    { transfer_to: '', kits: [{ sale_value: null }, { sale_value: null }, { id: 3, sale_value: '25' }] },
-  ]);
+  const sold = kits.map((kit) => ({ ...kit, sale_value: kit.id === 3 ? '25' : null }));
+  expect(sell.mock.lastCall).toEqual([7, { date: expect.anything(), transfer_to: '', kits: sold }]);
   expect(closeModal).toHaveBeenCalledTimes(1);
 });

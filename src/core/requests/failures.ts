@@ -1,4 +1,4 @@
-import { AppAlert, AppCustomAlert } from '#/core/alerts';
+import { AppAlert, AppCustomAlert, MergedAlert } from '#/core/alerts';
 import { readSettings } from '#/core/settings/currentSettings';
 import { reportMessage } from '#/platform/crashReports';
 
@@ -36,14 +36,14 @@ export async function errorData(error: unknown, isSilent = false): Promise<never
   const { message } = (error ?? {}) as { message?: string };
   if (isNetworkFailure(error)) {
     if (isSilent || kept > 0) throw error;
-    AppAlert.show(
+    MergedAlert.show(
       '',
       'Unable to connect to the internet. Please check your network connection and try again later.',
     );
   } else if (message) {
     AppAlert.show('Failed', message);
   } else {
-    AppAlert.show('Failed Request', 'API request failed. Please try again later.');
+    MergedAlert.show('Failed Request', 'API request failed. Please try again later.');
   }
   reportMessage(`catch from api main ${failureText(error)}`);
   throw error;

@@ -1,4 +1,4 @@
-import { AppAlert } from '#/core/alerts';
+import { AppAlert, MergedAlert } from '#/core/alerts';
 import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
@@ -48,7 +48,8 @@ export function checkRequest(answer: Response, { record, isForLater }: Asked = {
 function tellBroken(data?: unknown): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
-  AppAlert.show('Failed', reason ?? 'sorry unexpected error occurred from internal server error');
+  if (reason) AppAlert.show('Failed', reason);
+  else MergedAlert.show('Failed', 'sorry unexpected error occurred from internal server error');
 }
 
 /** The parsed body, or with `withStatus` the body beside whether the server accepted. A page is a failure. */

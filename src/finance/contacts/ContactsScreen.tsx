@@ -112,7 +112,11 @@ export function ContactsScreen({ navigation, route }: ScreenProps<'Contacts'>) {
         onClose={() => setFiltering(false)}
       />
       <ActionConfirmationModal {...removal.leaving} hidesOtherAction={!(financeEdit && financeDelete)} />
-      <DeleteConfirmationModal {...removal.restoring} />
+      <DeleteConfirmationModal
+        {...removal.restoring}
+        highlightMessage={null}
+        message={`unarchive ${removal.restoring.highlightMessage}?`}
+      />
     </MasterView>
   );
 }

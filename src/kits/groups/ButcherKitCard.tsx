@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     borderColor: palette.line,
     overflow: 'hidden',
   },
-  open: { backgroundColor: '#f4f4f4' },
+  open: { backgroundColor: '#ecebeb' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 62, paddingHorizontal: 12 },
   ring: { padding: 1, borderWidth: 2, borderRadius: 24 },
   name: { flex: 1, fontSize: 16, color: palette.text },

@@ -26,7 +26,8 @@ function open(listed = kits, newest = listed) {
   const askKits = async () => accepted(newest);
   const [showKits, onSaved] = [jest.fn(), jest.fn()];
   const view = renderHook(
-    (kits: Kit[]) => useKitsSale({ groupId: 7, kits, askKits, showKits, send, onSaved }),
+    (kits: Kit[]) =>
+      useKitsSale({ groupId: 7, kits, askKits, showKits, sendsWeighings: true, send, onSaved }),
     { initialProps: listed },
   );
   const form = () => view.result.current;

@@ -18,12 +18,22 @@ type SoldKits = KitsSale['kits'];
 /** Its kits are those that are still here, and those sold already. */
 export type KitsSaleOptions = Pick<SaveSteps<SoldKits, void, Outcome>, 'check' | 'isAccepted' | 'onRefused'> &
   KitGroup & {
+    /** Each kit is sent with its history of weights, as a litter's are. */
+    sendsWeighings?: boolean;
     send: (kits: SoldKits, date: Day) => Promise<Answer<Outcome>>;
     onSaved: () => void | Promise<void>;
   };
 
 /** The form that sells kits, each at its own price or all for one. */
-export function useKitsSale({ send, onSaved, check, isAccepted, onRefused, ...group }: KitsSaleOptions) {
+export function useKitsSale({
+  sendsWeighings = false,
+  send,
+  onSaved,
+  check,
+  isAccepted,
+  onRefused,
+  ...group
+}: KitsSaleOptions) {
   const [isTogether, setTogether] = useState(false);
   const [date, setDate] = useState(thisDay);
   const { kits, entryOf, enter, saveEntries } = useKitEntries<string>(group, 'has been sold');
@@ -36,7 +46,7 @@ export function useKitsSale({ send, onSaved, check, isAccepted, onRefused, ...gr
     (!kit.sold_at && (isTogether ? average : readFigure(entryOf(kit), 'money'))) || null;
   const soldKit = (kit: Kit) => ({
     ...kit,
-    ...(!kit.sold_at && { weight_data: weightHistory(kit) }),
+    ...(sendsWeighings && !kit.sold_at && { weight_data: weightHistory(kit) }),
     sale_value: priceOf(kit),
   });
 

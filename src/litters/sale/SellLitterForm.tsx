@@ -25,6 +25,7 @@ export function SellLitterForm({ litter, afterSave, closeModal }: SellLitterForm
     <KitsSaleForm
       {...group}
       buyer={<BuyerField buyer={buyer} nameOf={({ name }) => name} onChoose={setBuyer} />}
+      sendsWeighings
       closeModal={closeModal}
       modes={['Individually', 'Entire Litter']}
       send={(sold, date) =>

@@ -61,7 +61,7 @@ export const AncestorCard = memo(function AncestorCard({ entry }: { entry: Pedig
   );
 });
 
-const grey = '#757575';
+const grey = '#919191';
 
 const styles = StyleSheet.create({
   card: {

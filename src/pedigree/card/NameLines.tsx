@@ -16,7 +16,7 @@ export function NameLines({ entry, isSubject = false }: NameLinesProps) {
       <AppText
         fontType={ThemeConstants.SF_PRO_DISPLAY}
         numberOfLines={2}
-        style={[styles.text, { color: isSubject ? onFill : '#757575' }]}
+        style={[styles.text, { color: isSubject ? onFill : '#a7a7a7' }]}
       >
         {(look.shows('prefix') && entry.prefix) || '--'}
       </AppText>

@@ -94,5 +94,5 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   centredText: { textAlign: 'center' },
   name: { color: '#343434' },
-  color: { fontSize: 10, color: 'rgba(60, 60, 67, 0.75)' },
+  color: { fontSize: 10, color: 'rgba(60, 60, 67, 0.6)' },
 });

@@ -10,6 +10,7 @@ import {
 } from '#/core/enums/pedigreeFrames';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { palette } from '#/ui/core/palette';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import type { PedigreeField } from '#/ui/tables/pedigreeChoices';
 import { colorSchemes } from './colorSchemes';
 
@@ -40,13 +41,16 @@ export function cardLook(settings: PedigreeSettings) {
     /** Whoever isn't known to be a buck is drawn as a doe. */
     colorsOf(sex: string | null | undefined) {
       const name = sex === 'buck' ? 'buck' : 'doe';
+      const fill: string = scheme[name];
+      // On white nobody could read it, nor white text on it.
+      const isPale = fill === ThemeConstants.DOE3COLOR;
       return {
         icon: sex === 'buck' ? 'mars' : 'venus',
         /** Of frames and fillings. */
-        fill: scheme[name],
+        fill,
         /** Of text on such a filling, and on white. */
-        onFill: scheme.isPale ? palette.text : palette.white,
-        ink: scheme.isPale ? colorSchemes.v1[name] : scheme[name],
+        onFill: isPale ? palette.text : palette.white,
+        ink: isPale ? colorSchemes.v1[name] : fill,
       };
     },
   };

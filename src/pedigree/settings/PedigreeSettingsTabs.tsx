@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { palette } from '#/ui/core/palette';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { ProfileTabs } from '#/ui/headers/ProfileTabs';
@@ -22,6 +25,7 @@ export function PedigreeSettingsTabs({ onSave }: { onSave: () => void }) {
   });
   return (
     <ProfileTabs
+      textStyles={styles.tab}
       tabs={[
         tab('Style', PedigreeStyleScreen, form.saveStyle),
         tab('Content', PedigreeContentScreen, form.saveContent),
@@ -29,3 +33,5 @@ export function PedigreeSettingsTabs({ onSave }: { onSave: () => void }) {
     />
   );
 }
+
+const styles = StyleSheet.create({ tab: { fontSize: 14, color: palette.slate, opacity: 1 } });

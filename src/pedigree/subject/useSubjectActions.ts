@@ -17,9 +17,15 @@ export function useSubjectActions({ navigation, subject, pedigree }: Options) {
   const breeder = shown ? { ...subject.breederProfile, ...shown } : null;
   const [isMenuOpen, setMenuOpen] = useState(false);
 
+  /** The breeder itself has changed, and with it the profile around a tab. */
+  function reload() {
+    pedigree.reloadPedigree();
+    if (subject.isTab) subject.afterSave?.();
+  }
+
   /** Most changes take the breeder to another list, and the user back to where they came from. */
   function afterAction(action: BreederAction) {
-    if (action === 'Died' || action === 'Undo Butcher') return pedigree.reloadPedigree();
+    if (action === 'Died' || action === 'Undo Butcher') return reload();
     subject.afterSave?.();
     navigation.goBack();
   }
@@ -27,7 +33,7 @@ export function useSubjectActions({ navigation, subject, pedigree }: Options) {
   const status = useBreederStatus('pedigree', afterAction);
   const errands = useBreederErrands({
     navigation,
-    afterSave: pedigree.reloadPedigree,
+    afterSave: reload,
     changeStatus: status.onSwipeActionPress,
   });
 

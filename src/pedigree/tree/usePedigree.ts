@@ -33,7 +33,7 @@ const pedigreeSource: RecordSource<PedigreeKey, PedigreeTree> = {
 };
 
 /** The tree of a subject: the device's copy, then the server's, and again after each change. */
-export function usePedigree({ id, isKit, afterSave }: PedigreeSubject) {
+export function usePedigree({ id, isKit, isTab, afterSave }: PedigreeSubject) {
   const [ancestorId, setAncestorId] = useState<number>();
   const [preview, setPreview] = useState<PedigreeTree | null>(null);
   const [isReloading, setReloading] = useState(false);
@@ -52,10 +52,10 @@ export function usePedigree({ id, isKit, afterSave }: PedigreeSubject) {
     isLoading: isLoading || isReloading,
     hasFailed,
     getPedigrees,
-    /** The same after a change that concerns the opener too. */
+    /** The same after a change of the tree, which a screen's opener hears of. The profile around a tab shows none of it. */
     reloadPedigree() {
       getPedigrees();
-      afterSave?.();
+      if (!isTab) afterSave?.();
     },
     /** Shows what the server has accepted for one entry. */
     changeEntry: (entry: PedigreeEntry) => change((tree) => withEntry(tree, entry)),

@@ -34,7 +34,6 @@ export function PedigreeToolbar({
           <RoundButton icon="minus" label="Zoom out" onPress={() => onZoom(-zoomStep)} />
         </>
       )}
-      <View style={styles.gap} />
       {imported && (
         <>
           <ImportButton imported={imported} title=" Save " onPress={imported.saveImport} />
@@ -79,6 +78,13 @@ const ImportButton = ({ imported, ...button }: ImportButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 14, paddingVertical: 8 },
-  gap: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 14,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+  },
 });

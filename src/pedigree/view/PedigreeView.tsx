@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { CardActions } from '#/pedigree/card/CardHost';
@@ -40,6 +40,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   const subjectActions = useSubjectActions(options);
   const [sheet, setSheet] = useState<'settings' | 'more' | null>(null);
   const closeSheet = () => setSheet(null);
+  const { width, height } = useWindowDimensions();
   const [zoom] = useState(
     // The first card begins with the name, which a phone that lies on its side must show, too.
     () => new ZoomMotion({ smallest: 0.2, largest: 1.5, initial: 0.7, headroom: 190 }),
@@ -106,7 +107,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
       <ActionMenuSheet visible={sheet === 'more'} rows={actions} subject={first?.name} onClose={closeSheet} />
       <BottomSheet
         backdropCloses={false}
-        height={0.9}
+        height={1 - 60 / height}
         right={{ text: 'Close', icon: 'times', onPress: closeSheet }}
         title="Pedigree Settings"
         visible={sheet === 'settings'}
@@ -122,6 +123,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
       <BottomSheet
         backdropCloses={false}
         height={0.95}
+        style={[styles.panel, { width: Math.min(width, 600) - 10 }]}
         visible={entries.edited !== null}
         onClose={entries.closeEditor}
       >
@@ -144,4 +146,8 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   );
 }
 
-const styles = StyleSheet.create({ space: { flex: 1 }, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  space: { flex: 1 },
+  hidden: { display: 'none' },
+  panel: { marginBottom: 5, borderRadius: 12, borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+});

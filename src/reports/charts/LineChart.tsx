@@ -65,10 +65,10 @@ export function LineChart({ series, width, height }: LineChartProps) {
       <Rising from={bottom} style={styles.layer}>
         <Svg height={height} width={width}>
           {lines.map(({ color, places }, index) => (
-            <Path key={index} d={linePath(places)} fill="none" stroke={color} strokeWidth={1.5} />
+            <Path key={index} d={linePath(places)} fill="none" stroke={color} strokeWidth={0.5} />
           ))}
           {lines.map(({ color, places }, index) => (
-            <Path key={index} d={dotsPath(places, 5)} fill={palette.white} stroke={color} strokeWidth={3} />
+            <Path key={index} d={dotsPath(places, 5.5)} fill={palette.white} stroke={color} strokeWidth={3} />
           ))}
         </Svg>
       </Rising>

@@ -17,7 +17,7 @@ import { storedWeightUnit } from './storedWeightUnit';
 type ReportBarChartNewProps = {
   data?: ReportRow[];
   type: ReportTypes;
-  /** Up to this width, more bars make the chart wider; 1000 without it. */
+  /** Of the chart with more than three bars; 1000 without it. */
   width?: number;
 };
 

@@ -28,7 +28,7 @@ export function ReportLineChartNew(props: ReportLineChartNewProps) {
   if (!data.selectedDoes.length) return <NoChart />;
 
   const series = seriesOf(data, chosen);
-  const width = lineChartWidth(series, window);
+  const width = lineChartWidth(window);
   const height = Math.min(window.width, window.height, 480);
   const choices = [{ id: everything, name: 'All' }, ...data.selectedDoes.filter(({ name }) => name)];
   return (

@@ -49,11 +49,9 @@ test('bars stand with the highest first, under names that fit', () => {
 });
 
 test.each([
-  [3, undefined, 351],
-  [5, undefined, 351],
-  [12, undefined, 504],
-  [12, 400, 400],
-  [40, undefined, 1000],
+  [3, 500, 351],
+  [4, undefined, 1000],
+  [4, 500, 500],
   [40, 500, 720],
 ])('%p bars with %p asked for are %p wide on a phone', (bars, asked, width) => {
   expect(chartWidth(bars, 390, asked)).toBe(width);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
-import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
+import { getBreederCategories } from '#/api/LocalCache';
 import { ReportTypes } from '#/core/enums/statistics';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { isTablet } from '#/platform/device';
@@ -30,7 +30,8 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
   const { type } = route.params;
   const [range, setRange] = useState(noRange);
   const [category, setCategory] = useState<BreederCategory | null>(null);
-  const { categories } = useBreederCategories();
+  const [categories, setCategories] = useState<BreederCategory[] | null>(null);
+  useEffect(() => void getBreederCategories().then(setCategories), []);
   const { record, isAsking, hasFailed, reload, reloadOutdated } = useCachedRecord<ReportQuestion, object>(
     source,
     {

@@ -35,6 +35,7 @@ test('litters become bars where they have something to show', () => {
   // Two kits butchered on one day are as old as one.
   expect(rows.butcherAges).toEqual([{ id: 5, name: 'A1', value: 84 }]);
   expect(rows.averageWeights.map(({ value }) => value)).toEqual([41.13, 0]);
+  expect(breederRows({ weight: { ...weight, totalCost: 0 } }).costs).toMatchObject([{ value: 0 }]);
   expect(breederRows({}).costs).toEqual([]);
 });
 

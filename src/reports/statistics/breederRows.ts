@@ -10,7 +10,6 @@ import { toNumber } from '#/reports/toNumber';
 /** A breeder's litters, costs and misses as the rows of the charts. */
 export function breederRows({ weight }: ProfileDetailAnswer) {
   const litters = weight?.litters ?? [];
-  const cost = toNumber(weight?.totalCost);
   const isShown = ({ value }: ReportRow) => value > 0;
   return {
     misses: (weight?.misses ?? [])
@@ -23,7 +22,7 @@ export function breederRows({ weight }: ProfileDetailAnswer) {
         value: toNumber(kits_amount),
       }))
       .filter(isShown),
-    costs: weight && cost ? [{ id: weight.id, name: weight.name, value: cost }] : [],
+    costs: weight ? [{ id: weight.id, name: weight.name, value: toNumber(weight.totalCost) }] : [],
     liveAndDeadKits: litters.map(({ id, given_id, kits_amount, kits_died }) => ({
       id,
       name: `litter ${given_id}`,

@@ -1,3 +1,4 @@
+import type { Breeder } from '#/api/breeders/Breeder';
 import type { ButcheringUndo } from '#/api/breeders/statusBodies';
 import { getBreeder, getBreederLitters, getReview } from '#/api/LocalCache';
 import type { Answer } from '#/core/requests/Answer';
@@ -79,7 +80,7 @@ const status = (log: Log) => ({
   onError: (reason?: string) => log(reason ? `error: ${reason}` : 'error')(),
 });
 const deletion = (log: Log) => ({ onSuccess: log('done'), onError: log('error') });
-const undo: ButcheringUndo = { breeders: [], butchered: 0 };
+const undo = (newest: Breeder): ButcheringUndo => ({ breeders: [newest], butchered: 0 });
 const refused = { status: false, error: 'Bella is sold already.' };
 
 test.each([

@@ -1,13 +1,13 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import { saveBreeder } from '#/api/breeders/saveBreeder';
-import type { BreederButchering, BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
+import type { BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
 import { setBreeder, setBreederLitters } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { setReview } from '#/core/rating/setReview';
-import { inTurn } from '#/core/records/inTurn';
+import { saveOver } from '#/core/records/saveOver';
 import { isRefused } from '#/core/requests/refusal';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Action, Dispatch } from '#/state/Action';
@@ -117,17 +117,26 @@ export const BreederActions = {
       callbacks,
     ),
 
+  /** Sends what `change` makes of the breeder as the server has it now. */
   markAsButcheredStatus:
-    (id: Id, body: BreederButchering | ButcheringUndo, callbacks?: StatusCallbacks) =>
+    (id: Id, change: (newest: Breeder) => ButcheringUndo, callbacks?: StatusCallbacks) =>
     (dispatch: Dispatch) => {
       dispatch({ type: ActionTypes.BUTCHERED_BREEDER });
-      const change = {
-        request: () => inTurn(breederRecord(id), () => BreederService.markAsButchered(id, body)),
+      const steps = {
+        request: () =>
+          saveOver(
+            {
+              record: breederRecord(id),
+              ask: () => BreederService.getBreeder(id),
+              send: (body: ButcheringUndo) => BreederService.markAsButchered(id, body),
+            },
+            change,
+          ),
         needsData: true,
         success: changed('BUTCHERED_BREEDER_SUCCESS', { breederId: id }),
         failure: { type: ActionTypes.BUTCHERED_BREEDER, payload: false },
       };
-      return statusCreator(change, callbacks)(dispatch);
+      return statusCreator(steps, callbacks)(dispatch);
     },
 
   markAsCulledMultipleStatus: (body: Several, callbacks?: StatusCallbacks) =>

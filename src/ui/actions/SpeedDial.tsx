@@ -29,7 +29,7 @@ export function SpeedDial({ visible, actions, corner, onClose }: SpeedDialProps)
   const { choose, afterClose } = useChoiceAfterClose(onClose);
   return (
     <AppWindow
-      isDimmed={false}
+      veil="transparent"
       label="Actions"
       visible={visible}
       afterClose={afterClose}

@@ -55,7 +55,7 @@ export function RadiusButton(props: RadiusButtonProps) {
       aria-busy={isInProgress}
       disabled={isInProgress || disabled}
       // A browser's focus ring follows it.
-      style={[{ borderRadius: radius }, disabled && !isInProgress && styles.disabled, style]}
+      style={[{ borderRadius: radius }, style]}
     >
       <View
         style={[
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   free: { minHeight: 44 },
-  disabled: { opacity: 0.5 },
   label: { textAlign: 'center' },
   icon: { marginRight: 8 },
   chevron: { position: 'absolute' },

@@ -30,8 +30,8 @@ type AppWindowProps = {
   /** What a browser's screen reader calls the window. Without one it is the header of what the window holds. */
   label?: string;
   animation?: WindowAnimation;
-  /** A small list beside its field leaves the screen as bright as it is. */
-  isDimmed?: boolean;
+  /** The colour over the screen behind. A small list beside its field leaves that as bright as it is: "transparent". */
+  veil?: string;
   /**
    * The system's back: the button or gesture of Android, Escape and Back in a browser. Before it throws entries away the
    * user is asked, as before a press beside the window. Without it the window stays.
@@ -52,7 +52,7 @@ export function AppWindow({
   visible,
   label,
   animation = 'fade',
-  isDimmed = true,
+  veil = '#00000099',
   onBack,
   onBackdropPress,
   afterClose,
@@ -149,7 +149,7 @@ export function AppWindow({
                 >
                   <ScrollGround>{content.current}</ScrollGround>
                 </Animated.View>
-                <Animated.View style={[styles.backdrop, isDimmed && styles.dim, { opacity: progress }]}>
+                <Animated.View style={[styles.backdrop, { backgroundColor: veil, opacity: progress }]}>
                   <Pressable
                     accessible={false}
                     tabIndex={-1}
@@ -174,5 +174,4 @@ const styles = StyleSheet.create({
   // It comes first, so that a browser's focus does too, and is drawn above the backdrop all the same.
   content: { flex: 1, zIndex: 1 },
   backdrop: StyleSheet.absoluteFill,
-  dim: { backgroundColor: '#00000099' },
 });

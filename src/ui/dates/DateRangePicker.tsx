@@ -136,7 +136,7 @@ export function DateRangePicker({
   );
 }
 
-const sheetTitle = (title = '') => (title.endsWith('Date Range') ? title : `${title} Date Range`.trim());
+const sheetTitle = (title = '') => `${title} Date Range`.trim();
 
 const styles = StyleSheet.create({
   spaced: { marginTop: 7 },

@@ -116,7 +116,7 @@ export function SelectField<Option extends object>(props: SelectFieldProps<Optio
       </TouchArea>
       <AppWindow
         animation="none"
-        isDimmed={false}
+        veil="transparent"
         label={accessibilityLabel}
         visible={isOpen}
         onBack={close}

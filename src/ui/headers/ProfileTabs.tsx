@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { palette } from '#/ui/core/palette';
@@ -11,17 +12,19 @@ type ProfileTabsProps = {
   tabs: (ProfileTab | false)[];
   /** The record is on its way: the strip and the shown tab wait, and the choice survives. */
   isLoading?: boolean;
+  /** The look of the words, where it isn't that of a profile. */
+  textStyles?: StyleProp<TextStyle>;
 };
 
 /** The tabs of a record looked at whole. Only the shown tab exists: each starts afresh when it is opened again. */
-export function ProfileTabs({ tabs, isLoading = false }: ProfileTabsProps) {
+export function ProfileTabs({ tabs, isLoading = false, textStyles }: ProfileTabsProps) {
   const [chosen, choose] = useState('');
   if (isLoading) return <ProgressIndicator />;
   const offered = tabs.filter((tab) => tab !== false);
   const shown = offered.find(({ title }) => title === chosen) ?? offered[0];
   return (
     <HeaderTabNew
-      selectedTextStyles={{ color: palette.accent }}
+      selectedTextStyles={[textStyles, { color: palette.accent }]}
       styles={{ height: 45, backgroundColor: palette.white }}
       tabs={offered.map((tab) => ({
         title: tab.title,
@@ -29,7 +32,7 @@ export function ProfileTabs({ tabs, isLoading = false }: ProfileTabsProps) {
         isSelected: tab === shown,
         onPress: () => choose(tab.title),
       }))}
-      textStyles={{ color: palette.text }}
+      textStyles={[{ color: palette.text }, textStyles]}
     />
   );
 }

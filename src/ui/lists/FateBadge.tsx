@@ -53,7 +53,7 @@ export function FateBadge({ has, order, looks = {}, label, isPicture = false }: 
   const icon = glyph ? (
     <IconBadge color={color} icon={glyph} iconSize={15} size={34} style={styles.ring} />
   ) : (
-    Icon && <Icon fill={color} height={38} width={38} />
+    Icon && <Icon fill={color} height={isPicture ? 47 : 38} width={isPicture ? 47 : 38} />
   );
   if (isPicture) {
     return (
@@ -67,6 +67,6 @@ export function FateBadge({ has, order, looks = {}, label, isPicture = false }: 
 
 const styles = StyleSheet.create({
   corner: { top: 0, left: 2 },
-  picture: { position: 'absolute', zIndex: 1 },
+  picture: { position: 'absolute', left: -4, zIndex: 1 },
   ring: { borderWidth: 2, borderColor: palette.white },
 });

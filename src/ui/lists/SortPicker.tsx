@@ -50,6 +50,7 @@ export function SortPicker(props: SortPickerProps) {
       grabBar={false}
       right={isNewUi ? { text: 'Done', onPress: close } : undefined}
       style={styles.sheet}
+      veil="#00000060"
       title={isNewUi ? (title ?? 'Sort By') : undefined}
       visible={phase === 'shown'}
       onClose={close}
@@ -90,8 +91,8 @@ export function SortPicker(props: SortPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: palette.white },
-  end: { paddingVertical: 6, paddingBottom: 24 },
+  sheet: { borderTopLeftRadius: 10, borderTopRightRadius: 10, backgroundColor: palette.white },
+  end: { paddingTop: 6, paddingBottom: 30 },
   strip: {
     paddingHorizontal: 16,
     paddingVertical: 10,

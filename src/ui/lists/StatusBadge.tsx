@@ -44,7 +44,7 @@ export function StatusBadge({ label, icon, style, isTight }: StatusBadgeProps) {
         {icon}
       </TouchArea>
       {place && (
-        <AppWindow isDimmed={false} label={label} visible={isOpen} onBack={close} onBackdropPress={close}>
+        <AppWindow veil="transparent" label={label} visible={isOpen} onBack={close} onBackdropPress={close}>
           <View pointerEvents="none" style={[styles.tip, place]}>
             <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_MEDIUM} style={styles.label}>
               {label}

@@ -133,6 +133,7 @@ export type RootParamList = {
   // Finance
   Ledgers: { type?: string } | None;
   LedgersScreen: None;
+  SharedLedgers: { breeder?: Breeder; litter?: Litter } | None;
   LedgerCategories2: { type?: string } | None;
   PickCategory: {
     categories: readonly LedgerCategoryChoice[];
@@ -146,6 +147,7 @@ export type RootParamList = {
   };
   ContactNavigation: { type?: string } | None;
   Contacts: { type?: string } | None;
+  ContactPicker: { selectedContactId?: number | null; onSelect: (contact: Contact) => void };
   /** Without a contact it makes a new one. The opener gets what the server has saved. */
   CreateOrUpdateContact: { contact?: Contact; loadContact?: (saved: Contact | null) => void } | None;
   Picker: {

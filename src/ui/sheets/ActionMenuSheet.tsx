@@ -26,6 +26,7 @@ type ActionMenuSheetProps = {
   /** Stands in the place of the rows when all are hidden. */
   emptyText?: string;
   backCloses?: boolean;
+  backdropCloses?: boolean;
 };
 
 /** The menu of a row or a record. It asks to be closed first and runs the chosen entry when it has gone. */

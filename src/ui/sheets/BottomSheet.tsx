@@ -22,6 +22,8 @@ export type BottomSheetProps = {
   height?: number;
   animation?: WindowAnimation;
   grabBar?: boolean;
+  /** The colour over the screen behind, where it isn't the usual. */
+  veil?: string;
   backdropCloses?: boolean;
   backCloses?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ export function BottomSheet({
   height,
   animation = 'slide',
   grabBar = true,
+  veil,
   backdropCloses = true,
   backCloses = true,
   style,
@@ -53,6 +56,7 @@ export function BottomSheet({
     <AppWindow
       animation={animation}
       label={label}
+      veil={veil}
       visible={visible}
       afterClose={afterClose}
       onBack={backCloses ? onClose : undefined}

@@ -1,11 +1,24 @@
 import { render, screen } from '@testing-library/react-native';
 
 import { AppText } from '#/ui/core/AppText';
+import type { DrawSlot } from './CardLayout';
 import { BusinessCard } from './BusinessCard';
 import { IndexCard } from './IndexCard';
 import { LargeCard } from './LargeCard';
 
 const cards = { BusinessCard, IndexCard, LargeCard };
+
+test('the third place of a large card belongs to its head', () => {
+  const heads: number[] = [];
+  const slot: DrawSlot = (place, head) => {
+    if (head) heads.push(place);
+    return <AppText>{place}</AppText>;
+  };
+  const template = { type: 'breeder', orientation: 'horizontal', hole: '0' } as const;
+  render(<LargeCard slot={slot} table={<AppText>table</AppText>} template={template} />);
+  expect(heads).toEqual([1, 2, 3]);
+});
+
 const upTo = (last: number, without?: number) =>
   Array.from({ length: last }, (_, index) => index + 1).filter((slot) => slot !== without);
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
+import type { Id } from '#/api/records';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { PrintCageCardFilter } from '#/core/enums/listChoices';
 import { palette } from '#/ui/core/palette';
@@ -30,13 +31,16 @@ export function PrintBatch({ navigation, templates, fixedTemplate }: PrintBatchP
   const { categories } = useBreederCategories();
   const [chosenCategory, setCategory] = useState<BreederCategory | null>(null);
   const category = chosenCategory ?? categories?.[0];
+  const categoryId = category?.id ?? 0;
+  /** As it was at the last choice: a list in sight needs no other one when the categories arrive. */
+  const [askedCategory, setAskedCategory] = useState<Id>(categoryId);
 
   const isOfBreeders = template?.type === 'breeder';
   const isOfCategory = filter.id === filterIds.Categories;
   const records = useCardRecords({
     type: template?.type ?? null,
     filter: filter.id,
-    category: (isOfCategory && category?.id) || 0,
+    category: isOfCategory ? categoryId : askedCategory,
   });
   const marks = useRowMarks(records.rows);
 
@@ -49,10 +53,21 @@ export function PrintBatch({ navigation, templates, fixedTemplate }: PrintBatchP
             options={templates}
             selectedOption={template}
             title="Template"
-            onSelect={setTemplate}
+            onSelect={(chosen) => {
+              setTemplate(chosen);
+              setAskedCategory(categoryId);
+            }}
           />
           {isOfBreeders && (
-            <OptionsPicker options={filters} selectedOption={filter} title="Show" onSelect={setFilter} />
+            <OptionsPicker
+              options={filters}
+              selectedOption={filter}
+              title="Show"
+              onSelect={(chosen) => {
+                setFilter(chosen);
+                setAskedCategory(categoryId);
+              }}
+            />
           )}
           {isOfBreeders && isOfCategory && (
             <OptionsPicker

@@ -20,10 +20,10 @@ import { AttachmentCard } from './AttachmentCard';
 import { attachmentSource } from './attachmentSource';
 import { useAttachmentDownload } from './useAttachmentDownload';
 
-type AttachmentsTabProps = { breeder: Pick<Breeder, 'id'>; navigation: AppNavigation };
+type BreederAttachmentsTabProps = { breeder: Pick<Breeder, 'id'>; navigation: AppNavigation };
 
 /** The documents kept with a breeder. */
-export function AttachmentsTab({ breeder, navigation }: AttachmentsTabProps) {
+export function BreederAttachmentsTab({ breeder, navigation }: BreederAttachmentsTabProps) {
   const { attachmentEdit, attachmentDelete } = useAppSelector((state) => state.hideView);
   const [search, setSearch] = useState('');
   const [sorting, setSorting] = useState<string>(AttachmentSorting.Enum.TitleAscending);
