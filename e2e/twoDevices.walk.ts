@@ -178,7 +178,7 @@ walk(
 
 walk(
   'What is begun on one doe before the last change has ended loses nothing of it',
-  async ({ visitor, other, rabbitry, answered }) => {
+  async ({ visitor, other, rabbitry }) => {
     const { id } = await findBreeder(other, 'Acorn');
     await visitor.press('Breeder');
     const menu = async (entry: string) => {
@@ -187,9 +187,8 @@ walk(
     };
     await menu('Edit');
     await visitor.sees('Edit Breeder');
-    await answered(/GET admin.breeders.\d+$/);
     // What is begun meanwhile waits for this answer.
-    rabbitry.fail({ match: 'admin/breeders/', delay: 12_000 });
+    rabbitry.fail({ match: 'PUT admin/breeders/', delay: 12_000 });
     await visitor.type('Color', 'Lilac');
     await visitor.press('Save changes');
     await visitor.press('Cancel');

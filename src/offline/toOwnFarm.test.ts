@@ -68,3 +68,13 @@ test('a farm that another device has added moves nobody away from the only one',
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect((await ask([200, {}])).before).toEqual(['farms/list']);
 });
+
+test('an app that stays in front all day goes back to its farm, whoever has signed in meanwhile', async () => {
+  await setActiveFarm(own);
+  await setFarmCount(2);
+  await ask([200, {}]);
+  expect((await ask([200, {}])).before).toEqual([litter]);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect((await ask([200, {}])).before).toEqual(['farms/list']);
+  clock.mockRestore();
+});

@@ -1,5 +1,6 @@
 import type { Id, Outcome, Paged } from '#/api/records';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { trustFarm } from '#/core/requests/ownFarm';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Farm } from './Farm';
 
@@ -11,5 +12,9 @@ export const FarmService = {
   editFarms: (farm: FarmBody & { id: Id }) => put(path`admin/farms/${farm.id}`, farm),
   deleteFarm: (id: Id) => del<Outcome>(path`admin/farms/${id}`),
   /** Makes the farm the active one, although it is a GET. */
-  FarmChangeHandle: (id: Id) => get(path`admin/farms/list?active_farm_id=${id}`),
+  async FarmChangeHandle(id: Id) {
+    const answer = await get(path`admin/farms/list?active_farm_id=${id}`);
+    trustFarm();
+    return answer;
+  },
 };

@@ -7,16 +7,24 @@ type Move = () => Promise<Answer<never> | null>;
 
 let move: Move = async () => null;
 let moving: ReturnType<Move> | undefined;
+let trustedUntil = Infinity;
 
 /** Says how to get there. */
 export const reachOwnFarmBy = (way: Move) => void (move = way);
 
 /** Another device of the account may have moved the server to another farm since. */
-export const doubtFarm = () => void (moving = undefined);
+export function doubtFarm(): void {
+  moving = undefined;
+  trustedUntil = Infinity;
+}
+
+/** The server has just been told. That holds for a minute: a page may stay in front all day while others sign in. */
+export const trustFarm = () => void (trustedUntil = Date.now() + 60_000);
 
 /** Resolves when the server is on this device's farm; until then its answers tell of another herd. */
 export async function onOwnFarm(): ReturnType<Move> {
   if (!isFeatureOn('farm_management')) return null;
+  if (Date.now() > trustedUntil) doubtFarm();
   if (!moving) {
     const begun = move();
     // Whoever asks next tries again.
