@@ -58,6 +58,8 @@ walk(
   async ({ visitor, sent, answered }) => {
     await openKits(visitor);
     await choose(visitor, '1703', 'Died');
+    // Kits are numbered in each litter anew.
+    await visitor.sees('Do you want to mark 1703, Litter 17 as dead?');
     await visitor.answer('Yes');
     await visitor.press('Heat');
     await visitor.press('SAVE');
@@ -83,4 +85,40 @@ walk(
     await visitor.sees('1704');
   },
   { isSignedIn: true },
+);
+
+walk(
+  'After a death the list of kits stays where it was',
+  async ({ visitor }) => {
+    const { page } = visitor;
+    /** The kits in sight, and how far down their menus stand. */
+    const menus = () =>
+      page.locator('[aria-label^="Menu of "]:visible').evaluateAll((buttons) =>
+        buttons
+          .map((button) => ({
+            name: button.getAttribute('aria-label') ?? '',
+            top: button.getBoundingClientRect().top,
+          }))
+          .filter(({ top }) => top > 250 && top < 700)
+          .sort((one, other) => one.top - other.top),
+      );
+    await openKits(visitor);
+    await page.mouse.move(195, 500);
+    for (let turn = 0; turn < 4; turn += 1) {
+      await page.mouse.wheel(0, 900);
+      await visitor.pause(300);
+    }
+    const [dead, next] = await menus();
+    assert.ok(dead && next);
+    await visitor.press(dead.name);
+    await visitor.pressInDialog('Died');
+    await visitor.answer('Yes');
+    await visitor.press('Heat');
+    await visitor.press('SAVE');
+    await visitor.missesNow(dead.name.replace('Menu of ', ''));
+    await visitor.pause(1000);
+    const [first] = await menus();
+    assert.equal(first?.name, next.name);
+  },
+  { isSignedIn: true, browserOnly: 'Only there does a closed window give the focus back.' },
 );

@@ -30,6 +30,8 @@ walk(
     await visitor.type('Password Confirmation', 'clover');
     await visitor.press('Sign up');
     await visitor.press('Google:');
+    // Only the answers close the wizard, so there is nothing to ask about.
+    await visitor.goBack();
     await visitor.type('What did you search to find us?', 'rabbit records');
     await visitor.press('Save');
     await visitor.reads('Your settings have been saved.');

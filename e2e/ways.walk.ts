@@ -1,9 +1,9 @@
 import { strict as assert } from 'node:assert';
 
 import type { PageVisitor as Visitor } from './harness/PageVisitor';
-import { walk } from './harness/walk';
+import { type Walk, walk } from './harness/walk';
 
-const question = 'Discard your entries?';
+const question = 'They are not saved yet.';
 
 /** Whether the browser would close the page at once. */
 const closing = `dispatchEvent(new Event('beforeunload', { cancelable: true }))`;
@@ -21,7 +21,7 @@ async function backLeads({ page }: Visitor, where: 'out of the app' | 'on in the
 }
 
 /** Answers the question that stands between an accident and the entries. */
-async function keepsEntries(visitor: Visitor, accident: () => Promise<unknown>) {
+async function keepsEntries(visitor: Walk['visitor'], accident: () => Promise<unknown>) {
   await accident();
   await visitor.sees(question);
   await visitor.press('Keep editing');
@@ -68,6 +68,112 @@ walk(
     await visitor.sees('Sore hocks');
   },
   { isSignedIn: true, browserOnly: 'Its Back and its page are asked for.' },
+);
+
+walk(
+  'What was added to a list is an entry, and so is a note that is half written',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Litter');
+    await visitor.press('Kits');
+    await visitor.press('Menu of 1703');
+    await visitor.pressInDialog('Edit');
+    await visitor.type('Color', 'Red');
+    await visitor.press('Weight');
+    await visitor.type('Pounds (lbs)', '9');
+    await visitor.press('Add');
+    await visitor.sees('9 lbs 0 oz');
+    // The colour is the old one again, but the weight is new.
+    await visitor.press('Kit Information');
+    await visitor.type('Color', 'Black');
+    await keepsEntries(visitor, () => visitor.pressLast('Litter'));
+    await visitor.press('Close');
+    await visitor.missesNow('Kit Information');
+
+    await visitor.pressLast('More');
+    await visitor.press('Schedule Setting');
+    await visitor.press('Weekly Digest');
+    await keepsEntries(visitor, () => visitor.press('Back'));
+    await visitor.press('Weekly Digest');
+    await visitor.press('Add');
+    await visitor.pressInDialog(/^Task Type/);
+    await visitor.press('Custom - Heart');
+    await visitor.pressInDialog('Save');
+    await visitor.type('Name', 'Handle the doe');
+    await visitor.type('Days', '10');
+    await visitor.pressInDialog('Save');
+    await visitor.sees('10 Days');
+    await keepsEntries(visitor, () => visitor.press('Back'));
+    await visitor.press('Back');
+    await visitor.press('Discard');
+    await visitor.missesNow('Handle the doe');
+
+    await visitor.pressLast('Breeder');
+    await visitor.press('Acorn');
+    await visitor.press('Pedigree');
+    await visitor.press('Show notes');
+    await visitor.type(/^Note$/, 'Calm');
+    await keepsEntries(visitor, () => visitor.press('Notes'));
+    rabbitry.fail({ match: 'PUT', delay: 1500 });
+    await visitor.press('Add Note');
+    await visitor.type(/^Note$/, 'Calm with kits');
+    await visitor.reads('Pedigree notes created successfully.');
+    assert.equal(await visitor.field(/^Note$/).inputValue(), 'Calm with kits');
+    await keepsEntries(visitor, () => visitor.press('Back'));
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A sheet keeps what was added, and nothing is asked about what is saved or changed back',
+  async ({ visitor }) => {
+    const addWeight = async (pounds: string) => {
+      await visitor.typeInDialog('Pounds (lbs)', pounds);
+      await visitor.pressInDialog('Add');
+      await visitor.sees(`${pounds} lbs 0 oz`);
+    };
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.pressInDialog('Weight');
+    await addWeight('9');
+    await keepsEntries(visitor, () => goBack(visitor));
+    await visitor.press('Cancel');
+    await visitor.missesNow('Pounds (lbs)');
+
+    await visitor.press('Menu of Acorn');
+    await visitor.pressInDialog('Edit');
+    await visitor.press(/^Weights/);
+    await addWeight('8');
+    await visitor.pressInDialog('Save');
+    await visitor.missesNow('Pounds (lbs)');
+    await visitor.reads('Breeder Updated Successfully');
+    await visitor.sees(/^8 lbs 0 oz/);
+    await goBack(visitor);
+    await visitor.missesNow('Edit Breeder');
+
+    await visitor.press('Acorn');
+    await visitor.press('Pedigree');
+    await visitor.press('Pedigree settings');
+    await visitor.press('Border 3');
+    await visitor.press('Content');
+    await visitor.press('Style');
+    await keepsEntries(visitor, () => goBack(visitor));
+    await visitor.press('Close');
+
+    await visitor.pressLast('Breeder');
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.type('Name', 'Hazel');
+    await visitor.clearCookies();
+    await visitor.press('Save');
+    await visitor.sees('everything in your rabbitry');
+    await visitor.dismissMessages();
+    await visitor.missesNow(question);
+    await visitor.press('Login');
+    await visitor.type('Email Address', 'a');
+    await goBack(visitor);
+    await visitor.sees('everything in your rabbitry');
+  },
+  { isSignedIn: true, browserOnly: 'Its Back is asked for.' },
 );
 
 walk(

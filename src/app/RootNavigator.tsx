@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { afterPaint } from '#/core/afterPaint';
@@ -14,6 +15,7 @@ import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
+import { meant } from '#/ui/navigation/meant';
 import { loseSession } from '#/state/session/loseSession';
 
 const RootStack = makeStack({
@@ -39,7 +41,9 @@ async function leave() {
   await loseSession();
   // A sign-in that fails so stays as it is.
   if (rootNavigation.getRootState()?.routes.at(-1)?.name === 'AuthPage') return;
-  rootNavigation.resetRoot({ routes: [{ name: 'AuthPage' }] });
+  const reset = CommonActions.reset({ routes: [{ name: 'AuthPage' }] });
+  // Without a session there is nothing to keep on editing.
+  rootNavigation.dispatch(meant({ ...reset, target: rootNavigation.getRootState()?.key }));
 }
 
 export function RootNavigator() {

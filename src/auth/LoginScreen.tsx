@@ -35,6 +35,7 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
 
   return (
     <AuthScreen
+      isFleeting
       caption="LOGIN NOW"
       text="You need to login first before you can start using our services."
       title={['Please login in order', 'to continue']}

@@ -1,14 +1,17 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Suspense, type ComponentType } from 'react';
+import { Suspense, type ComponentType, type PropsWithChildren } from 'react';
 
 import { appNavigation } from '#/app/navigation/appNavigation';
 import { createStack } from '#/app/navigation/createStack';
 import { ScreenBoundary } from '#/app/navigation/ScreenBoundary';
+import { WaitingScreen } from '#/app/navigation/WaitingScreen';
 import type { RouteName, ScreenProps } from '#/ui/navigation/AppNavigation';
-import { MasterView } from '#/ui/core/MasterView';
 
 /** Route names and the screens that they show, in the order of registration: the first is where a stack opens. */
 type Routes = { [Name in RouteName]?: ComponentType<ScreenProps<Name>> };
+
+/** Gets the way back, unless the screen is the first one of its stack. */
+type Waiting = ComponentType<PropsWithChildren<{ onBack?: () => void }>>;
 
 type Id = string | number;
 type NavigatorProps = { navigation: NavigationProp<ParamListBase>; route: { key: string; params?: object } };
@@ -20,12 +23,13 @@ function recordOf({ params }: { params?: object }) {
   return record === undefined ? undefined : String(record);
 }
 
-function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>, Waiting: ComponentType) {
+function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>, Waiting: Waiting) {
   return function RouteScreen({ navigation: navigator, route }: NavigatorProps) {
     const navigation = appNavigation(navigator, route.key);
     const params = route.params as ScreenProps<RouteName>['route']['params'];
+    const isFirst = navigator.getState().routes[0]?.key === route.key;
     return (
-      <Suspense fallback={<Waiting />}>
+      <Suspense fallback={<Waiting onBack={isFirst ? undefined : navigation.goBack} />}>
         <ScreenBoundary name={name} navigation={navigation}>
           <Screen navigation={navigation} route={{ params }} />
         </ScreenBoundary>
@@ -35,7 +39,7 @@ function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>
 }
 
 /** A stack navigator of a table of routes. Screens draw their own headers; `Waiting` stands there until they are loaded. */
-export function makeStack(routes: Routes, Waiting: ComponentType = MasterView) {
+export function makeStack(routes: Routes, Waiting: Waiting = WaitingScreen) {
   const Stack = createStack<ParamListBase>();
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,

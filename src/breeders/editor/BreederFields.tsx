@@ -49,7 +49,14 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
       {texts([{ key: 'cage', label: 'Cage', autoCapitalize: 'characters' }])}
       <AppSearchableDropDown value={draft.breed} onChangeText={(breed) => change({ breed })} />
       {texts([{ key: 'color', label: 'Color', autoCapitalize: 'words' }])}
-      {isOne && <PickerButton title="Weights" value={editor.firstWeight} onPress={onWeightsPress} />}
+      {isOne && (
+        <PickerButton
+          savesItself={editor.mode === 'edit'}
+          title="Weights"
+          value={editor.firstWeight}
+          onPress={onWeightsPress}
+        />
+      )}
     </>
   );
 }

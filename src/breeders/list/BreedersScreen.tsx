@@ -88,6 +88,7 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
     >
       {marks.isMarking && (
         <SelectionMenu
+          count={marks.marked.length}
           onAction={(action) => status.onSwipeActionPress(action, marks.marked)}
           onBreed={() => errands.breedAll(marks.marked)}
           onEdit={() =>

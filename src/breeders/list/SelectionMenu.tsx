@@ -9,13 +9,14 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 
 type SelectionMenuProps = {
+  count: number;
   onEdit: () => void;
   onBreed: () => void;
   onAction: (action: BreederAction) => void;
 };
 
 /** The round button beside the title of the list, and what can be done with all marked breeders at once. */
-export function SelectionMenu({ onEdit, onBreed, onAction }: SelectionMenuProps) {
+export function SelectionMenu({ count, onEdit, onBreed, onAction }: SelectionMenuProps) {
   const [isOpen, setOpen] = useState(false);
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const row = (label: string, entry: string, isGranted: boolean, onPress: () => void) => ({
@@ -30,6 +31,7 @@ export function SelectionMenu({ onEdit, onBreed, onAction }: SelectionMenuProps)
         <IconBadge color={palette.accent} icon="caret-down" iconSize={18} size={30} />
       </TouchArea>
       <ActionMenuSheet
+        subject={count === 1 ? '1 breeder' : `${count} breeders`}
         visible={isOpen}
         rows={[
           row('Edit', 'Edit', rabbitEdit, onEdit),

@@ -33,7 +33,7 @@ export function BreederReportBirthNewScreen({ navigation }: ScreenProps<'Breeder
           form={form}
           onPickPlan={() => navigation.navigate('SelectBreederPlan', { onSelect: form.choosePlan })}
         />
-        {plan && <PlanButtons missed={{ planId: plan.id, onMissed: leave }} />}
+        {plan && <PlanButtons missed={{ plan, onMissed: leave }} />}
       </FormFrame>
       <BusyOverlay text="Processing..." visible={form.isNaming} />
     </MasterView>

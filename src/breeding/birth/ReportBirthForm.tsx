@@ -59,7 +59,7 @@ export function ReportBirthForm({
     <FormFrame as="sheet" title="Report Birth" onClose={closeModal}>
       <BirthFields form={form} onPickPlan={() => setPicking(true)} />
       <PlanButtons
-        missed={plan !== undefined && { planId: plan.id, onMissed: () => finish(() => afterMissed?.()) }}
+        missed={plan !== undefined && { plan, onMissed: () => finish(() => afterMissed?.()) }}
         save={{ isSaving: form.isSaving, progressText: 'Save changes...', onPress: form.save }}
       />
       <BottomSheet height={0.7} visible={isPicking} onClose={() => setPicking(false)}>

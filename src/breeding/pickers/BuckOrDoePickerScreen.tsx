@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { ParentChoice } from '#/ui/navigation/RootParamList';
 import { parentSource } from '#/ui/pickers/parentSource';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
+import { sexHint } from '#/ui/pickers/sexHint';
 
 /** Asks for the buck or the doe of a breeding. */
 export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOrDoePicker'>) {
@@ -29,6 +30,7 @@ export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOr
     <PickerPanel
       {...list}
       as="screen"
+      emptyInfo={sexHint(isBuckPicker, list.rows)}
       header={
         <Header
           navigation={navigation}

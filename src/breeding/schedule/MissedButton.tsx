@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
@@ -14,7 +15,7 @@ import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 
 type MissedButtonProps = {
   /** Without a plan the user is asked to choose one. */
-  planId: Id | undefined;
+  plan: Pick<BreedPlan, 'id' | 'name' | 'searchName'> | null | undefined;
   title?: string;
   progressText?: string;
   /** The task from which this is done; without one it needs a network. */
@@ -25,7 +26,7 @@ type MissedButtonProps = {
 
 /** Marks a breeding as missed: no litter will come of it. */
 export function MissedButton({
-  planId,
+  plan,
   title = 'MISSED',
   progressText = 'SAVING...',
   task,
@@ -54,15 +55,16 @@ export function MissedButton({
         radius={7}
         style={style}
         title={title}
-        onPress={() => (planId ? setAsking(true) : AppAlert.show('Failed', 'select a Breeders...'))}
+        onPress={() => (plan ? setAsking(true) : AppAlert.show('Failed', 'select a Breeders...'))}
       />
       <YesNoDialog
         question="Are you sure you want to mark as missed?"
+        subject={plan?.searchName ?? plan?.name}
         visible={isAsking}
         onNo={close}
         onYes={() => {
           close();
-          if (planId) void save(planId);
+          if (plan) void save(plan.id);
         }}
       />
     </>

@@ -32,7 +32,7 @@ export function ScheduleBreedForm({ afterMissed, ...props }: ScheduleBreedFormPr
           <PlanButtons
             missed={
               plan !== undefined && {
-                planId: plan.id,
+                plan,
                 task,
                 onMissed: () => {
                   afterMissed?.(plan.id);

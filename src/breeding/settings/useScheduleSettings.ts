@@ -6,9 +6,11 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useSave } from '#/core/hooks/useSave';
+import { useUnsaved } from '#/core/hooks/useUnsaved';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { findListed } from '#/core/records/findListed';
 import { saveOver } from '#/core/records/saveOver';
+import { sameJson } from '#/core/sameJson';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { UserSettings } from '#/core/settings/UserSettings';
@@ -47,6 +49,7 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
   const [account, setAccount] = useState<Account | null>(null);
   const [draft, setDraft] = useState<ChainDraft>(noDraft);
   const change = (members: Partial<ChainDraft>) => setDraft((before) => ({ ...before, ...members }));
+  useUnsaved(Object.values(draft.items).some(({ from, to }) => !sameJson(from, to)));
   /** Resolves with what the last of the changed tasks has brought to the server. */
   const sending = useRef<Promise<ItemEdits>>(Promise.resolve({}));
   const waiting = useRef(0);

@@ -6,6 +6,7 @@ import { showActiveLitters } from '#/core/showActiveLitters';
 import { accountUnit } from '#/core/weights/weightUnits';
 import { ButcheringForm } from '#/kits/groups/ButcheringForm';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
+import { PickerButton } from '#/ui/buttons/PickerButton';
 import type { CageFormProps } from './CageFormProps';
 import { cageKits } from './cageKits';
 
@@ -20,6 +21,7 @@ export function CageButcherModal({ cage, afterSave, closeModal }: CageFormProps)
       modes={['Individually', 'Entire Cage']}
       question="How would you like to butcher your cage?"
       send={(kits, date) => KitService.butcherKits({ date, cageId: cage.id, kits })}
+      subject={<PickerButton isDisabled title="Cage" value={cage.name} />}
       title="Record Cage Butcher"
       onRefused={(answer) => alertRefusal(answer, 'Failed to save Butcher')}
       onSaved={() => {

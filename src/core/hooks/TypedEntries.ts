@@ -1,29 +1,55 @@
+import { sameJson } from '#/core/sameJson';
 import { showAlert } from '#/platform/alert';
+
+/** A field that the user came to, with what it showed before and what it shows now. */
+type Entry = { before: unknown; now: unknown; name?: string; isGone?: boolean };
 
 /** What the user has entered in a screen or window, until it is saved or given up. */
 export class TypedEntries {
-  private changedFields = new Set<string>();
+  private fields = new Map<string, Entry>();
+  private unsaved = new Set<string>();
   private listeners = new Set<() => void>();
-  /** Grows with each save: what fields showed before a save is no longer what a change is measured by. */
-  round = 0;
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   };
 
-  exist = () => this.changedFields.size > 0;
+  exist = () =>
+    this.unsaved.size > 0 || [...this.fields.values()].some(({ before, now }) => !sameJson(before, now));
 
-  /** Takes note of whether a field shows something else than before the user came to it. */
-  note(field: string, isChanged: boolean) {
-    if (isChanged) this.changedFields.add(field);
-    else this.changedFields.delete(field);
+  /**
+   * The user begins to change a field. One that was gone meanwhile, such as with its tab, goes on where it was: its name
+   * and what it shows tell that it is the same.
+   */
+  begin(field: string, value: unknown, name?: string) {
+    if (this.fields.has(field)) return;
+    const isSame = ([, entry]: [string, Entry]) =>
+      entry.isGone && entry.name === name && sameJson(entry.now, value);
+    const [id, known] = [...this.fields].find(isSame) ?? [];
+    if (id !== undefined) this.fields.delete(id);
+    this.fields.set(field, { before: known ? known.before : value, now: value, name });
+  }
+
+  /** A field shows this by now; null when it is drawn no more. */
+  show(field: string, shown: { value: unknown } | null) {
+    const entry = this.fields.get(field);
+    if (!entry) return;
+    entry.isGone = !shown;
+    if (shown) entry.now = shown.value;
     this.tell();
   }
 
-  clear() {
-    this.round += 1;
-    this.changedFields.clear();
+  /** For what knows by itself whether it is saved, and outlasts the save of something else on its screen. */
+  note(entry: string, isUnsaved: boolean) {
+    if (isUnsaved) this.unsaved.add(entry);
+    else this.unsaved.delete(entry);
+    this.tell();
+  }
+
+  /** What the fields hold is saved. */
+  settle() {
+    this.fields.clear();
     this.tell();
   }
 
@@ -42,6 +68,11 @@ export class TypedEntries {
         { text: 'Discard', style: 'destructive', onPress: discard },
       ],
     });
+  }
+
+  clear() {
+    this.unsaved.clear();
+    this.settle();
   }
 
   private tell() {

@@ -67,7 +67,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
       return false;
     }
     setStage(null);
-    typed.clear();
+    typed.settle();
     await steps.after?.(answer.data, entries);
     return true;
   }

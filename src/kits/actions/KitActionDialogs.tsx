@@ -1,6 +1,5 @@
 import { BirthCertificate } from '#/kits/certificate/BirthCertificate';
 import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
-import { kitName } from '#/kits/kitName';
 import { KitSell } from '#/kits/sale/KitSell';
 import { ButcherLitterModal } from '#/litters/butcher/ButcherLitterModal';
 import { BusyOverlay } from '#/ui/forms/BusyOverlay';
@@ -13,7 +12,7 @@ import type { KitActions } from './useKitActions';
 
 /** The menu of a kit, and all that its entries ask on their way. */
 export function KitActionDialogs({ actions }: { actions: KitActions }) {
-  const { step } = actions;
+  const { step, name } = actions;
   const close = useOwnClose(step !== null, actions.close);
   const sheet = { backdropCloses: false, onClose: close };
   return (
@@ -30,7 +29,7 @@ export function KitActionDialogs({ actions }: { actions: KitActions }) {
             KitId={step.kit.id}
             afterSave={actions.die}
             closeModal={close}
-            subject={kitName(step.kit)}
+            subject={name}
           />
         )}
       </BottomSheet>
@@ -59,11 +58,11 @@ export function KitActionDialogs({ actions }: { actions: KitActions }) {
       <BottomSheet
         height={0.9}
         right={{ text: 'Close', icon: 'times', onPress: close }}
-        title={`${step?.kit.name ?? ''} Birth Certificate`.trim()}
+        title={`${name} Birth Certificate`.trim()}
         visible={step?.at === 'Birth Certificate'}
         onClose={close}
       >
-        {step && <BirthCertificate isKit id={step.kit.id} title={step.kit.name ?? ''} />}
+        {step && <BirthCertificate isKit id={step.kit.id} title={name} />}
       </BottomSheet>
       <BusyOverlay text="Processing..." visible={step?.at === 'Undo Cull'} />
     </>

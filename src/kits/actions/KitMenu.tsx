@@ -1,6 +1,5 @@
 import { menuIcons } from '#/breeders/menu/menuIcons';
 import { useButcheringAllowed } from '#/breeders/useButcheringAllowed';
-import { kitName } from '#/kits/kitName';
 import { useAppSelector } from '#/state/store';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import { kitMenuEntries, type KitEntry } from './kitMenuEntries';
@@ -21,7 +20,7 @@ const icons: Partial<Record<KitEntry, string>> = {
 
 /** What can be done with one kit. */
 export function KitMenu({ actions }: { actions: KitActions }) {
-  const { step, host, choose, close } = actions;
+  const { step, host, name, choose, close } = actions;
   const permissions = useAppSelector((state) => state.hideView);
   const isButcheringAllowed = useButcheringAllowed();
   const entries = step
@@ -29,7 +28,7 @@ export function KitMenu({ actions }: { actions: KitActions }) {
     : [];
   return (
     <ActionMenuSheet
-      subject={step && kitName(step.kit)}
+      subject={name}
       visible={step?.at === 'Menu'}
       rows={entries.map((entry) => ({
         icon: icons[entry] ?? menuIcons[entry] ?? 'circle',

@@ -1,5 +1,4 @@
 import { ActionType } from '#/core/enums/recordActions';
-import { kitName } from '#/kits/kitName';
 import { ActionConfirmationModal } from '#/ui/dialogs/ActionConfirmationModal';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
@@ -8,9 +7,8 @@ import type { KitActions } from './useKitActions';
 
 /** Asks before a kit changes. */
 export function KitQuestions({ actions }: { actions: KitActions }) {
-  const { step, host, confirm, close } = actions;
+  const { step, host, name, confirm, close } = actions;
   const isSaving = step?.isSaving ?? false;
-  const name = step ? kitName(step.kit) : '';
   const plain = [
     { change: 'Undo Sold', text: 'Do you want to unmark sold?' },
     { change: 'Died', text: `Do you want to mark ${name} as dead?` },

@@ -4,7 +4,9 @@ import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { litterName } from '#/api/litters/litterName';
 import { showActiveLitters } from '#/core/showActiveLitters';
+import { kitName } from '#/kits/kitName';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { changeKit } from './changeKit';
 import { kitHosts, type KitHost } from './kitHosts';
@@ -78,6 +80,7 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
   return {
     host,
     step,
+    name: step ? nameIn(host, step) : '',
     foster,
     setFoster,
 
@@ -113,5 +116,9 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     reload,
   };
 }
+
+/** Kits are numbered within their litter: in a list of several litters, "1" says too little. */
+const nameIn = (host: KitHost, { kit, litter }: Step) =>
+  host === 'litter' || kit.name ? kitName(kit) : `${kitName(kit)}, ${litterName(litter)}`;
 
 export type KitActions = ReturnType<typeof useKitActions>;

@@ -39,6 +39,7 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
         question="How would you like to sell your kits?"
         onChange={form.setTogether}
       />
+      {subject}
       {form.isTogether ? (
         <>
           <AppTextInput
@@ -54,7 +55,6 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
         </>
       ) : (
         <>
-          {subject}
           {dateField}
           {buyer}
           {kits.map((kit) => (

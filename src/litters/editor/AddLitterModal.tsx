@@ -44,6 +44,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
   const { isPlanned } = litter;
   const [isChoosingPlan, setChoosingPlan] = useState(false);
   const closePlans = () => setChoosingPlan(false);
+  const doe = isPlanned ? litter.plannedDoe : litter.doe;
 
   function answer(isWanted: boolean) {
     wantsBreeding.current = isWanted;
@@ -51,7 +52,6 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
   }
 
   function finish() {
-    const doe = isPlanned ? litter.plannedDoe : litter.doe;
     loadLitters('Active');
     AppEventBus.publish(EventSubscription.RefreshLitters, { type: 'Active' });
     AppEventBus.publish(EventSubscription.RefreshDashboard);
@@ -145,7 +145,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
       )}
       {isPlanned && (
         <MissedButton
-          planId={litter.plan?.id}
+          plan={litter.plan}
           progressText="Saving..."
           style={styles.missed}
           title="Missed"
@@ -162,6 +162,7 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
       <YesNoDialog
         afterClose={finish}
         question="Do you want to schedule the next breeding for this doe?"
+        subject={doe?.name}
         title="Show Next Breeding"
         visible={isAsking}
         onNo={() => answer(false)}

@@ -1,15 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { notesOf, withNotes } from '#/api/pedigrees/entryNotes';
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
 import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { useUnsaved } from '#/core/hooks/useUnsaved';
 import { layOver } from '#/core/records/layOver';
 import { alertRefusal } from '#/core/requests/refusal';
 import { useCardHost } from '#/pedigree/card/CardHost';
 
-type Change = { action: 'created' | 'updated' | 'deleted'; notes: string[] };
+type Change = { notes: string[] } & ({ action: 'created' | 'updated'; note: string } | { action: 'deleted' });
 
 /** The notes of an entry and the one being written, which stays in its field until the server has it. */
 export function usePedigreeNotes(entry: PedigreeEntry) {
@@ -18,6 +19,14 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
   const [note, setNote] = useState('');
   /** The note that the field changes; none for a new one. Its place may change with any answer of the server. */
   const [edited, setEdited] = useState<string | null>(null);
+  const latest = useRef(note);
+  latest.current = note;
+  useUnsaved(note.trim() !== '' && note !== edited);
+
+  function clear() {
+    setNote('');
+    setEdited(null);
+  }
 
   const { save, isSaving } = useSave<Change, PedigreeEntry & { message?: string }>({
     request: (change) =>
@@ -33,12 +42,14 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
       actions.current.getPedigrees();
     },
     after(saved, change) {
-      actions.current.changeEntry(withNotes(entry, saved?.notes ? notesOf(saved) : change.notes));
-      // A new note that is only half written outlives the deletion of another one.
-      if (change.action !== 'deleted' || edited !== null) {
-        setNote('');
-        setEdited(null);
-      }
+      const list = saved?.notes ? notesOf(saved) : change.notes;
+      actions.current.changeEntry(withNotes(entry, list));
+      if (change.action === 'deleted') {
+        // A new note that is only half written outlives the deletion of another one.
+        if (edited !== null) clear();
+      } else if (latest.current === change.note) clear();
+      // Who has typed on meanwhile goes on with the same note.
+      else if (latest.current.startsWith(change.note) && list.includes(change.note)) setEdited(change.note);
       AppAlert.show('success', `Pedigree notes ${change.action} successfully.`);
     },
   });
@@ -56,8 +67,8 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
     remove: (text: string) => save({ action: 'deleted', notes: replaced(notes, text) }),
     saveNotes() {
       if (!note.trim()) AppAlert.show('Required Field', 'Notes field is required.');
-      else if (edited === null) void save({ action: 'created', notes: [...notes, note] });
-      else void save({ action: 'updated', notes: replaced(notes, edited, note) });
+      else if (edited === null) void save({ action: 'created', note, notes: [...notes, note] });
+      else void save({ action: 'updated', note, notes: replaced(notes, edited, note) });
     },
   };
 }

@@ -25,6 +25,7 @@ export function PedigreeSettingsTabs({ onSave }: { onSave: () => void }) {
   });
   return (
     <ProfileTabs
+      keepsEntries
       textStyles={styles.tab}
       tabs={[
         tab('Style', PedigreeStyleScreen, form.saveStyle),

@@ -5,6 +5,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { RadioRows } from '#/ui/fields/RadioRows';
+import { useEntry } from '#/ui/fields/useEntry';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
 import { FrameSample } from './FrameSample';
 import { SettingsHeading } from './SettingsHeading';
@@ -19,6 +20,8 @@ const layouts = [
 
 /** Frame, colours and layout of pedigrees. */
 export function PedigreeStyleScreen({ settings, onChange }: PedigreeSettingsForm) {
+  const beginBorder = useEntry(settings.border_type, 'Border');
+  const beginColors = useEntry(settings.color_scheme, 'Color');
   return (
     <>
       <SettingsHeading text="You can change the border by selecting one of the following:" title="Border" />
@@ -30,7 +33,10 @@ export function PedigreeStyleScreen({ settings, onChange }: PedigreeSettingsForm
             aria-checked={settings.border_type === border}
             role="radio"
             style={styles.border}
-            onPress={() => onChange({ border_type: border })}
+            onPress={() => {
+              beginBorder();
+              onChange({ border_type: border });
+            }}
           >
             <FrameSample border={border} />
             <CheckCircle checked={settings.border_type === border} />
@@ -57,7 +63,10 @@ export function PedigreeStyleScreen({ settings, onChange }: PedigreeSettingsForm
               aria-checked={isChosen}
               role="radio"
               style={styles.scheme}
-              onPress={() => onChange({ color_scheme: scheme })}
+              onPress={() => {
+                beginColors();
+                onChange({ color_scheme: scheme });
+              }}
             >
               {[buck, doe].map((color) => (
                 <View key={color} style={[styles.ring, isChosen && styles.chosen]}>

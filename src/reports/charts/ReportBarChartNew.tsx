@@ -53,7 +53,9 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
 
   const lowerOf = (row: ReportRow) => (isStacked ? (row.value1 ?? 0) : 0);
   const highest = largest(rows.map((row) => row.value + lowerOf(row)));
-  const yOf = scale(highest, bottom, margin.top);
+  // Who loses weight has a negative growth rate, and a bar that hangs from the zero line.
+  const lowest = 0 - largest(rows.map((row) => -row.value));
+  const yOf = scale(highest, bottom, margin.top, lowest);
   // There is no half of a kit, nor of a missed breeding.
   const isCounted = rows.every(({ value }) => Number.isInteger(value));
   const band = (width - margin.left - margin.right) / rows.length;
@@ -70,7 +72,7 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
                   {unit}
                 </ChartText>
               )}
-              {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0).map((tick) => (
+              {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0, lowest).map((tick) => (
                 <G key={tick}>
                   <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
                   <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>
@@ -83,7 +85,10 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
                 const middle = margin.left + (index + 0.5) * band;
                 if (middle < from - band || middle > to + band) return null;
                 const lower = lowerOf(row);
-                const [top, foot] = [yOf(lower + row.value), yOf(lower)];
+                const [top, foot] = [
+                  yOf(lower + Math.max(row.value, 0)),
+                  yOf(lower + Math.min(row.value, 0)),
+                ];
                 const hasRoom = lower + row.value >= highest / 1.33 && foot - top > 20;
                 const bar = { x: left, width: band - gap, strokeWidth: 0.5 };
                 const paint = (of: string) => ({ fill: `${of}99`, stroke: `${of}99` });

@@ -1,7 +1,7 @@
 import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { linePath, nearestPlace } from './linePath';
 import { pieSlices } from './pieSlices';
-import { ticksTo } from './scale';
+import { scale, ticksTo } from './scale';
 
 test.each([
   [9, 10, 0, [0, 1, 2, 3, 4, 5, 6, 7, 8, 9]],
@@ -11,6 +11,12 @@ test.each([
   [0, 8, 1, [0]],
 ])('an axis up to %p with about %p steps of at least %p', (highest, count, leastStep, ticks) => {
   expect(ticksTo(highest, count, leastStep)).toEqual(ticks);
+});
+
+test('an axis reaches down to what is negative', () => {
+  expect(ticksTo(4, 6, 1, -3)).toEqual([-3, -2, -1, 0, 1, 2, 3, 4]);
+  const place = scale(4, 350, 0, -3);
+  expect([-3, 0, 4].map(place)).toEqual([350, 200, 0]);
 });
 
 test('a line starts anew where the ages of the next kit begin', () => {

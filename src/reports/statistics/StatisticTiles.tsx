@@ -23,7 +23,7 @@ export function StatisticTiles({ statistics, isFromLitter }: StatisticTilesProps
         <StatisticNewCard
           {...tile}
           isFromLitter={isFromLitter}
-          isSmall={!isFromLitter && isPeltsMeat}
+          isSmall={isFromLitter || isPeltsMeat}
           type={StatisticTypes.GrowthRate}
         />
       </View>

@@ -37,6 +37,7 @@ export function DashboardActions({ navigation, opened, open, onLitterAdded }: Da
   return (
     <>
       <QuickActionButton
+        hasPlainGround
         actions={[
           {
             itemType: QuickActionItemType.Add,

@@ -51,9 +51,8 @@ export function HomeNews({ onSigns, onAccountChanged }: HomeNewsProps) {
       <AppWindow
         animation="slide"
         label="Setting Wizard"
+        // Without `onBack` only its answers close the wizard.
         visible={isNew && isTurn}
-        // Back doesn't close the wizard: only its answers do.
-        onBack={() => {}}
       >
         {/* The wizard is a whole screen in a window, where the insets are 0: its header needs those of the device. */}
         <InsetsContext value={insets}>

@@ -6,6 +6,7 @@ import { IconBadge } from '#/ui/buttons/IconBadge';
 import { FloatingView } from '#/ui/core/FloatingView';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { FootShade } from './FootShade';
 import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
 import { quickActionLooks } from './quickActionLooks';
 
@@ -17,6 +18,8 @@ type QuickActionButtonProps = {
   /** The space below a button without a list. */
   bottomHeight?: number;
   actiontype?: QuickActionType;
+  /** What scrolls below it has no buttons of its own, and may be seen up to the foot of the screen. */
+  hasPlainGround?: boolean;
 };
 
 /** The floating button in the bottom right corner of a screen. */
@@ -25,6 +28,7 @@ export function QuickActionButton({
   onPress,
   bottomHeight,
   actiontype = QuickActionType.Add,
+  hasPlainGround = false,
 }: QuickActionButtonProps) {
   const button = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
@@ -39,25 +43,29 @@ export function QuickActionButton({
     setOpen(true);
   }
 
+  const below = (!actions && bottomHeight) || 12;
   return (
-    <FloatingView style={[styles.holder, { paddingBottom: (!actions && bottomHeight) || 12 }]}>
-      <TouchArea
-        ref={button}
-        accessibilityLabel={name}
-        aria-expanded={actions ? isOpen : undefined}
-        style={styles.round}
-        onPress={actions ? open : onPress}
-      >
-        <IconBadge color={palette.accent} icon={icon} iconSize={20} size={45} />
-      </TouchArea>
-      {actions && (
-        <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
-      )}
-    </FloatingView>
+    <>
+      <FloatingView style={[styles.holder, { paddingBottom: below }]}>
+        <TouchArea
+          ref={button}
+          accessibilityLabel={name}
+          aria-expanded={actions ? isOpen : undefined}
+          style={styles.round}
+          onPress={actions ? open : onPress}
+        >
+          <IconBadge color={palette.accent} icon={icon} iconSize={20} size={45} />
+        </TouchArea>
+        {actions && (
+          <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
+        )}
+      </FloatingView>
+      {!hasPlainGround && <FootShade height={below + 80} />}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  holder: { position: 'absolute', right: 15, bottom: 20 },
+  holder: { position: 'absolute', right: 15, bottom: 20, zIndex: 1 },
   round: { borderRadius: 50 },
 });

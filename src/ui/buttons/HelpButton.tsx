@@ -27,7 +27,8 @@ export function HelpButton({ title, address }: HelpButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: 10, alignSelf: 'center' },
+  // Above the shade of a "+" beside it.
+  place: { position: 'absolute', bottom: 10, alignSelf: 'center', zIndex: 1 },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

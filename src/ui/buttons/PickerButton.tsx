@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
@@ -13,7 +14,11 @@ import { FieldHelp } from '#/ui/sheets/FieldHelp';
 export type PickerButtonProps = {
   title?: string;
   value?: string;
+  /** Stands before the value. */
+  icon?: ReactNode;
   onPress?: () => void;
+  /** What it opens saves by itself, so that a new value is no entry of the form. */
+  savesItself?: boolean;
   isDisabled?: boolean;
   showArrow?: boolean;
   /** The arrow is another glyph, which points down. */
@@ -40,7 +45,9 @@ export type PickerButtonProps = {
 export function PickerButton({
   title,
   value,
+  icon,
   onPress,
+  savesItself = false,
   isDisabled = false,
   showArrow = true,
   downArrowIcon = false,
@@ -60,7 +67,7 @@ export function PickerButton({
   helperText,
 }: PickerButtonProps) {
   const titleFont = isNew ? ThemeConstants.HELVETICA_BOLD : undefined;
-  const beginEntry = useEntry(value);
+  const beginEntry = useEntry(value, title);
   const placeholderColor = isNew ? titleColor : palette.fainter;
   return (
     <View style={!removeTopSpace && styles.topSpace}>
@@ -74,7 +81,7 @@ export function PickerButton({
           style={[styles.field, containerStyle]}
           onPress={() => {
             Keyboard.dismiss();
-            beginEntry();
+            if (!savesItself) beginEntry();
             onPress?.();
           }}
         >
@@ -90,9 +97,12 @@ export function PickerButton({
                     {title}
                   </AppText>
                 )}
-                <AppText numberOfLines={1} style={[styles.value, style]}>
-                  {value}
-                </AppText>
+                <View style={styles.line}>
+                  {icon}
+                  <AppText numberOfLines={1} style={[styles.value, style]}>
+                    {value}
+                  </AppText>
+                </View>
               </>
             ) : (
               <AppText
@@ -131,7 +141,8 @@ const styles = StyleSheet.create({
   glyph: { justifyContent: 'center', height: 20 },
   caption: { fontSize: 12 },
   raised: { marginTop: -18, marginBottom: 4 },
-  value: { fontSize: 16, color: palette.text },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  value: { flexShrink: 1, fontSize: 16, color: palette.text },
   placeholder: { marginTop: 8, fontSize: 16 },
   besideInfo: { marginHorizontal: 26 },
   turned: { top: 8, transform: [{ rotate: '90deg' }] },

@@ -17,6 +17,8 @@ export const HeaderStyles = stylesOnUse({
     color: palette.white,
     textAlign: 'center',
   },
+  // Beside "Back" and two icons a small phone has little room.
+  narrowTitle: { fontSize: 15, letterSpacing: 0 },
   actionButton: { alignItems: 'center', justifyContent: 'center' },
   actionText: { fontSize: 16, color: palette.white },
   newMenuStyle: {

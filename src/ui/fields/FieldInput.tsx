@@ -11,7 +11,7 @@ export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
 export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: FieldInputProps) {
   const focus = useFieldFocus(autoFocus, ref);
-  const beginEntry = useEntry(props.value);
+  const beginEntry = useEntry(props.value, props.accessibilityLabel);
   // A browser's "numeric" keyboard has no decimal point.
   const inputMode = isBrowser && props.keyboardType === 'numeric' ? 'decimal' : props.inputMode;
   return (

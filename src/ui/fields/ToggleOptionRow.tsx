@@ -4,6 +4,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { useEntry } from './useEntry';
 
 type ToggleOptionRowProps = {
   title: string;
@@ -15,8 +16,18 @@ type ToggleOptionRowProps = {
 
 /** One of the few choices of a form. */
 export function ToggleOptionRow({ title, isActive, updateToggle, role = 'radio' }: ToggleOptionRowProps) {
+  const beginEntry = useEntry(isActive, title);
   return (
-    <TouchArea aria-checked={isActive} role={role} style={styles.row} onPress={updateToggle}>
+    <TouchArea
+      aria-checked={isActive}
+      role={role}
+      style={styles.row}
+      onPress={() => {
+        // Several to choose from are one entry, of which their group tells.
+        if (role === 'switch') beginEntry();
+        updateToggle();
+      }}
+    >
       <AppText style={styles.title}>{title}</AppText>
       <CheckCircle checked={isActive} />
     </TouchArea>

@@ -1,37 +1,18 @@
-import { NavigationContext, usePreventRemove } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useSyncExternalStore } from 'react';
+import type { ReactNode } from 'react';
 
-import type { TypedEntries } from '#/core/hooks/TypedEntries';
-import { useTypedEntries, WindowEntries } from '#/core/hooks/useTypedEntries';
-import { holdPage } from '#/platform/holdPage';
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { FormContext } from '#/ui/fields/useEntry';
-import { meant } from '#/ui/navigation/meant';
+import { EntryGuard } from './EntryGuard';
 
 /**
  * Has the fields inside tell what the user enters, so that no slip of the thumb throws it away. Forms and dialogs have
  * it; what only filters a list does without.
  */
 export function FormEntries({ children }: { children: ReactNode }) {
-  const entries = useTypedEntries();
-  const isInWindow = useContext(WindowEntries) !== null;
-  const isOnScreen = useContext(NavigationContext) !== undefined && !isInWindow;
-  const exist = useSyncExternalStore(entries.subscribe, entries.exist);
-  useEffect(() => (exist ? holdPage() : undefined), [exist]);
   return (
-    <FormContext value={entries}>
-      {isOnScreen && <ScreenGuard entries={entries} exist={exist} />}
+    <FormContext value={useTypedEntries()}>
+      <EntryGuard />
       {children}
     </FormContext>
   );
-}
-
-/** A window asks by itself. A screen is taken away by the tab bar, the system's back or a swipe. */
-function ScreenGuard({ entries, exist }: { entries: TypedEntries; exist: boolean }) {
-  const navigation = useContext(NavigationContext);
-  usePreventRemove(exist, ({ data: { action } }) => {
-    if ('isMeant' in action) navigation?.dispatch(action);
-    // The screens below may hold entries too, and the user is asked once.
-    else entries.leave(() => navigation?.dispatch(meant(action)));
-  });
-  return null;
 }

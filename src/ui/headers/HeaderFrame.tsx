@@ -2,6 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { GradientView } from '#/platform/GradientView';
+import { useIsNarrow } from '#/platform/useIsNarrow';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { useInsets } from '#/ui/core/useInsets';
@@ -22,6 +23,7 @@ type HeaderFrameProps = {
 /** The bar at the top of a screen, clear of the status bar: a title between two groups of actions. */
 export function HeaderFrame({ title, left, right, colors, locations, style, ...text }: HeaderFrameProps) {
   const insets = useInsets();
+  const isNarrow = useIsNarrow(380);
   const headingId = useContext(WindowContext)?.headingId;
   return (
     <GradientView colors={colors} locations={locations}>
@@ -35,7 +37,11 @@ export function HeaderFrame({ title, left, right, colors, locations, style, ...t
         <View style={HeaderStyles.headerSection}>
           <View style={HeaderStyles.leftPanel}>{left}</View>
           <View accessible={Boolean(title)} id={headingId} role="heading" style={HeaderStyles.title}>
-            <AppText {...text} numberOfLines={2} style={HeaderStyles.titleText}>
+            <AppText
+              {...text}
+              numberOfLines={2}
+              style={[HeaderStyles.titleText, isNarrow && HeaderStyles.narrowTitle]}
+            >
               {title}
             </AppText>
           </View>

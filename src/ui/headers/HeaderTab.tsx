@@ -25,8 +25,9 @@ export function HeaderTab({
   titleStyle,
 }: HeaderTabProps) {
   const [selected, select] = useSelectedTab(tabs);
-  // Five words side by side are more than a small phone has room for at their usual size.
-  const isCrowded = useIsNarrow(380) && tabs.length > 4;
+  // Five words side by side, or three long titles, are more than a small phone has room for at their usual size.
+  const longest = Math.max(...tabs.map(({ title }) => title.length));
+  const isCrowded = useIsNarrow(380) && tabs.length * longest > 36;
   return (
     <View style={[HeaderStyles.tabContainer, tabContainderStyle]}>
       <View role="tablist" style={[HeaderStyles.tabBar, styles.bar, tabBarStyle]}>

@@ -16,6 +16,8 @@ type HeaderTabNewProps = {
   textStyles?: StyleProp<TextStyle>;
   selectedTextStyles?: StyleProp<TextStyle>;
   disabled?: boolean;
+  /** Takes the way to another tab, or asks first. Without it the owner keeps what the tabs hold. */
+  leave?: (go: () => void) => void;
 };
 
 /** How much of the tab before the pressed one stays in sight. */
@@ -32,6 +34,7 @@ export function HeaderTabNew({
   textStyles,
   selectedTextStyles,
   disabled = false,
+  leave = (go) => go(),
 }: HeaderTabNewProps) {
   const [selected, select] = useSelectedTab(tabs);
   const strip = useRef<ScrollView>(null);
@@ -78,7 +81,7 @@ export function HeaderTabNew({
                 !scrolls && styles.share,
               ]}
               onLayout={scrolls ? ({ nativeEvent }) => place(index, nativeEvent.layout.x) : undefined}
-              onPress={() => press(index)}
+              onPress={() => (index === selected ? press(index) : leave(() => press(index)))}
             >
               <AppText
                 fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD}

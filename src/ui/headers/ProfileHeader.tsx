@@ -1,3 +1,4 @@
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { openAddress } from '#/core/openAddress';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
@@ -25,13 +26,14 @@ export function ProfileHeader({
   isHelpLast = false,
   ...props
 }: ProfileHeaderProps) {
+  const entries = useTypedEntries();
   const book = help && <AppIcon color={palette.white} name="book" size={20} />;
   const openHelp = () => help && void openAddress(help);
   return (
     <IconHeader
       colors={props.colors}
       leftIcon={<BackArrowIcon />}
-      leftIconPress={onBack}
+      leftIconPress={() => entries.leave(onBack)}
       leftIconText="Back"
       rightIcon1={!isHelpLast && book}
       rightIcon2={onMenuPress && <MenuDotsIcon />}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { palette } from '#/ui/core/palette';
 import { HeaderTabNew } from './HeaderTabNew';
@@ -14,16 +15,20 @@ type ProfileTabsProps = {
   isLoading?: boolean;
   /** The look of the words, where it isn't that of a profile. */
   textStyles?: StyleProp<TextStyle>;
+  /** The tabs are parts of one form, whose owner keeps what they hold. */
+  keepsEntries?: boolean;
 };
 
 /** The tabs of a record looked at whole. Only the shown tab exists: each starts afresh when it is opened again. */
-export function ProfileTabs({ tabs, isLoading = false, textStyles }: ProfileTabsProps) {
+export function ProfileTabs({ tabs, isLoading = false, textStyles, keepsEntries = false }: ProfileTabsProps) {
   const [chosen, choose] = useState('');
+  const entries = useTypedEntries();
   if (isLoading) return <ProgressIndicator />;
   const offered = tabs.filter((tab) => tab !== false);
   const shown = offered.find(({ title }) => title === chosen) ?? offered[0];
   return (
     <HeaderTabNew
+      leave={keepsEntries ? undefined : (go) => entries.leave(go)}
       selectedTextStyles={[textStyles, { color: palette.accent }]}
       styles={{ height: 45, backgroundColor: palette.white }}
       tabs={offered.map((tab) => ({

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsNarrow } from '#/platform/useIsNarrow';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -19,10 +20,15 @@ type ListToolbarProps = {
 /** The line above a list: what it lists, in which order, and which of them. */
 export function ListToolbar({ title, sort, onFilter, children }: ListToolbarProps) {
   const [isSorting, setSorting] = useState(false);
+  const isCrowded = useIsNarrow(380) && Boolean(children);
   return (
     <View style={styles.bar}>
       {!!title && (
-        <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD} numberOfLines={1} style={styles.title}>
+        <AppText
+          fontType={ThemeConstants.SF_PRO_DISPLAY_BOLD}
+          numberOfLines={1}
+          style={[styles.title, isCrowded && styles.crowded]}
+        >
           {title}
         </AppText>
       )}
@@ -48,6 +54,7 @@ function Link({ icon, text, onPress }: { icon: string; text: string; onPress: ()
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingLeft: 14, paddingRight: 4 },
   title: { flexShrink: 1, fontSize: 20, color: palette.black },
+  crowded: { fontSize: 15 },
   middle: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 10 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 10 },
   linkText: { fontSize: 15, color: palette.primary },

@@ -9,6 +9,7 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { parentSource } from './parentSource';
 import { PickerPanel } from './PickerPanel';
+import { sexHint } from './sexHint';
 
 type Choice = { id?: Id | null; searchName?: string };
 
@@ -48,6 +49,7 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
     <PickerPanel
       {...list}
       as="sheet"
+      emptyInfo={sexHint(isBuckPicker, list.rows)}
       isChosen={({ id }) => String(id) === String(chosen.id)}
       label={({ searchName }) => searchName}
       foot={<FormButton isProgress={isSaving ?? false} title="Save Selection" onPress={save} />}

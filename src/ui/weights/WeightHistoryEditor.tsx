@@ -12,6 +12,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { useEntry } from '#/ui/fields/useEntry';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 import type { useWeightHistory } from './useWeightHistory';
 import type { WeightEntry } from './WeightEntry';
@@ -34,11 +35,20 @@ export function WeightHistoryEditor({
   dateTitle,
 }: WeightHistoryEditorProps) {
   const [open, setOpen] = useState<WeightEntry | null>(null);
+  // "Add" empties the fields: from then on the list holds what was entered.
+  const beginEntry = useEntry(history.entries, 'History');
   // Whoever chooses an entry goes on in the fields, which a long list may have pushed out of sight.
   const isChanging = history.isEditing && Boolean(history.weight || history.weightInput.lbsValue);
   return (
     <>
-      <DayField day={history.day} title={dateTitle} onChange={history.onDayChange} />
+      <DayField
+        day={history.day}
+        title={dateTitle}
+        onChange={(day) => {
+          beginEntry();
+          history.onDayChange(day);
+        }}
+      />
       {history.isPounds ? (
         <WeightInput key={history.selectedId} {...history.weightInput} autoFocus={isChanging} />
       ) : (
@@ -56,7 +66,10 @@ export function WeightHistoryEditor({
         style={styles.add}
         title={history.isEditing ? 'Update Changes' : 'Add'}
         titleColor={palette.text}
-        onPress={history.submit}
+        onPress={() => {
+          beginEntry();
+          history.submit();
+        }}
       />
       <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
         History
@@ -79,7 +92,14 @@ export function WeightHistoryEditor({
       <ActionMenuSheet
         rows={[
           { icon: 'edit', label: 'Edit', onPress: () => open && history.edit(open) },
-          { icon: 'trash-alt', label: 'Delete', onPress: () => open && history.remove(open) },
+          {
+            icon: 'trash-alt',
+            label: 'Delete',
+            onPress() {
+              beginEntry();
+              if (open) history.remove(open);
+            },
+          },
         ]}
         visible={open !== null}
         onClose={() => setOpen(null)}

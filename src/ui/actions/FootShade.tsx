@@ -1,0 +1,23 @@
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { GradientView } from '#/platform/GradientView';
+import { FloatingView } from '#/ui/core/FloatingView';
+import { WindowContext } from '#/ui/core/WindowContext';
+
+/**
+ * Ends what scrolls above the buttons that float at its foot: of two controls over each other the wrong one gets pressed.
+ * In a sheet the button that takes the choice stands there, and the rows have none of their own.
+ */
+export function FootShade({ height }: { height: number }) {
+  if (useContext(WindowContext)) return null;
+  return (
+    <FloatingView style={styles.place}>
+      <GradientView colors={['#f6f6f600', '#f6f6f6']} locations={[0, 0.12]}>
+        <View style={{ height }} />
+      </GradientView>
+    </FloatingView>
+  );
+}
+
+const styles = StyleSheet.create({ place: { position: 'absolute', right: 0, bottom: 0, left: 0 } });

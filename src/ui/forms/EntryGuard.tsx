@@ -1,0 +1,28 @@
+import { NavigationContext, usePreventRemove } from '@react-navigation/native';
+import { useContext, useEffect, useSyncExternalStore } from 'react';
+
+import type { TypedEntries } from '#/core/hooks/TypedEntries';
+import { useTypedEntries, WindowEntries } from '#/core/hooks/useTypedEntries';
+import { holdPage } from '#/platform/holdPage';
+import { meant } from '#/ui/navigation/meant';
+
+/** Asks before the screen or page around it takes entries away. Once for each screen or window. */
+export function EntryGuard() {
+  const entries = useTypedEntries();
+  const isInWindow = useContext(WindowEntries) !== null;
+  const isOnScreen = useContext(NavigationContext) !== undefined && !isInWindow;
+  const exist = useSyncExternalStore(entries.subscribe, entries.exist);
+  useEffect(() => (exist ? holdPage() : undefined), [exist]);
+  return isOnScreen && <ScreenGuard entries={entries} exist={exist} />;
+}
+
+/** A window asks by itself. A screen is taken away by the tab bar, the system's back or a swipe. */
+function ScreenGuard({ entries, exist }: { entries: TypedEntries; exist: boolean }) {
+  const navigation = useContext(NavigationContext);
+  usePreventRemove(exist, ({ data: { action } }) => {
+    if ('isMeant' in action) navigation?.dispatch(action);
+    // The screens below may hold entries too, and the user is asked once.
+    else entries.leave(() => navigation?.dispatch(meant(action)));
+  });
+  return null;
+}
