@@ -14,7 +14,7 @@ const [, , emptyFolder = '', appFolder = ''] = process.argv;
 
 function print(name: string, value: number, base: number, unit: string, goal = '') {
   const show = (amount: number) => `${amount.toFixed(unit === 'MB' ? 2 : 0)} ${unit}`;
-  const ratio = (value / base).toFixed(2);
+  const ratio = (value === base ? 1 : value / base).toFixed(2);
   console.log(`${name.padEnd(28)}${ratio} times  (${show(value)} against ${show(base)}${goal})`);
 }
 

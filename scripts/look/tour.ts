@@ -58,6 +58,10 @@ async function visit(visitor: PageVisitor, address: string, size: string) {
 
 async function tour() {
   fs.mkdirSync(folder, { recursive: true });
+  if (words.length === 0)
+    console.log(
+      'All screens at three sizes take over five minutes. For less: npm run look -- phone Breeders',
+    );
   const browser = await chromium.launch(installedBrowser);
   const rabbitry = createRabbitry({ log: () => {} });
   const site = await openSite(builtApp, rabbitry);

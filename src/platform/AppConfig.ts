@@ -1,2 +1,2 @@
-/** What the app is called among the components of a phone's system. */
+/** The name under which the system knows the app; people know it by the name in `app.config.ts`. */
 export const AppConfig = { name: 'Vorla', displayName: 'Vorla' };

@@ -6,7 +6,7 @@ import { AppConfig } from './AppConfig';
 
 /** Hands the app to the system, which shows the launch picture until it is drawn. */
 export function mountApp(App: ComponentType, _prepared: Promise<void>): void {
-  AppRegistry.registerComponent(AppConfig.name, () => App);
-  // The shell that Expo generates asks for it under a name of its own.
+  // Under the name that Expo's native projects start, and under its own.
   registerRootComponent(App);
+  AppRegistry.registerComponent(AppConfig.name, () => App);
 }

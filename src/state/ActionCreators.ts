@@ -1,7 +1,14 @@
 import { AuthActions } from '#/state/auth/AuthActions';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { PermissionActions } from '#/state/permissions/PermissionActions';
+import { spareActions } from '#/state/spare/spareActions';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
-/** Everything that screens dispatch. */
-export const ActionCreators = { ...AuthActions, ...BreederActions, ...PermissionActions, ...TaskActions };
+/** Everything that screens can dispatch. */
+export const ActionCreators = {
+  ...spareActions,
+  ...AuthActions,
+  ...BreederActions,
+  ...PermissionActions,
+  ...TaskActions,
+};

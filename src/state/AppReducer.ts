@@ -7,7 +7,7 @@ import { breederLittersDataReducer } from '#/state/breeders/breederLittersDataRe
 import { breederProfileDataReducer } from '#/state/breeders/breederProfileDataReducer';
 import { hideViewReducer } from '#/state/permissions/hideViewReducer';
 import { taskDataReducer } from '#/state/tasks/taskDataReducer';
-import { unusedSlices } from '#/state/unusedSlices';
+import { spareSlices } from '#/state/spare/spareSlices';
 
 export const AppReducer = combineReducers({
   auth: authReducer,
@@ -17,5 +17,5 @@ export const AppReducer = combineReducers({
   breederLittersData: breederLittersDataReducer,
   taskData: taskDataReducer,
   hideView: hideViewReducer,
-  ...unusedSlices,
+  ...spareSlices,
 });

@@ -109,7 +109,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           },
           rights.attachmentView && {
             title: 'Attachments',
-            draw: () => <BreederAttachmentsTab key={id} breeder={shown} navigation={navigation} />,
+            draw: () => <BreederAttachmentsTab key={id} id={id} navigation={navigation} />,
           },
         ]}
       />

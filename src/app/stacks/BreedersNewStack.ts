@@ -10,6 +10,10 @@ export const BreedersNewStack = makeStack({
   ),
   ...profileRoutes,
   NewPedigree: lazyScreen(async () => (await import('#/pedigree/view/NewPedigree')).NewPedigree),
+  BreederBirthCertificate: lazyScreen(
+    async () =>
+      (await import('#/kits/certificate/BreederBirthCertificateScreen')).BreederBirthCertificateScreen,
+  ),
   ButcherBreeder: lazyScreen(
     async () => (await import('#/breeders/butcher/ButcherBreederScreen')).ButcherBreederScreen,
   ),

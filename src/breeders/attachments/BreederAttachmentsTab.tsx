@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Attachment } from '#/api/breeders/Attachment';
-import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
+import type { Id } from '#/api/records';
 import { AttachmentSorting } from '#/core/enums/listChoices';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { useAppSelector } from '#/state/store';
@@ -20,21 +20,21 @@ import { AttachmentCard } from './AttachmentCard';
 import { attachmentSource } from './attachmentSource';
 import { useAttachmentDownload } from './useAttachmentDownload';
 
-type BreederAttachmentsTabProps = { breeder: Pick<Breeder, 'id'>; navigation: AppNavigation };
+type BreederAttachmentsTabProps = { id: Id; navigation: AppNavigation };
 
 /** The documents kept with a breeder. */
-export function BreederAttachmentsTab({ breeder, navigation }: BreederAttachmentsTabProps) {
+export function BreederAttachmentsTab({ id, navigation }: BreederAttachmentsTabProps) {
   const { attachmentEdit, attachmentDelete } = useAppSelector((state) => state.hideView);
   const [search, setSearch] = useState('');
   const [sorting, setSorting] = useState<string>(AttachmentSorting.Enum.TitleAscending);
-  const list = usePagedList(attachmentSource, { breederId: breeder.id, search, sorting });
+  const list = usePagedList(attachmentSource, { breederId: id, search, sorting });
   const [menuOf, setMenuOf] = useState<Attachment | null>(null);
   const { isDownloading, download } = useAttachmentDownload();
   const removal = useConfirmedAction({ run: remove, onDone: ({ id }) => list.takeOut(id) });
 
   const openEditor = (attachment?: Attachment) =>
     navigation.navigate('CreateOrUpdateAttachment', {
-      associatedId: breeder.id,
+      associatedId: id,
       attachment,
       onCompleted: list.reload,
     });

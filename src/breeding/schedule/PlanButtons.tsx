@@ -6,13 +6,13 @@ import type { FormSave } from '#/ui/forms/FormFrame';
 import { MissedButton } from './MissedButton';
 
 type PlanButtonsProps = {
-  /** None while the breeding isn't known to the server. */
+  /** What "MISSED" needs. It is left out until the server has the breeding. */
   missed?: ComponentProps<typeof MissedButton> | false;
-  /** A screen saves by its header. */
+  /** What "SAVE" needs. It is left out where the header has the button. */
   save?: FormSave;
 };
 
-/** How a form about a breeding ends: it came to nothing, or the form is saved. */
+/** The buttons below a form about a breeding. */
 export function PlanButtons({ missed, save }: PlanButtonsProps) {
   return (
     <View style={styles.row}>

@@ -12,7 +12,7 @@ import { EntryPhoto } from './EntryPhoto';
 
 type SmallCardProps = {
   entry: PedigreeEntry;
-  /** The animal itself has the most room, its parents half of that, everybody else a quarter. */
+  /** How much room it has: the animal itself the whole width, a parent half of it, anybody else a quarter. */
   place: 'subject' | 'parent' | 'ancestor';
 };
 
@@ -81,14 +81,14 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
     backgroundColor: palette.white,
-    // The bar of its frame has square corners.
+    // Otherwise the square corners of the coloured bar inside would stand out of the round ones.
     overflow: 'hidden',
   },
   subject: { minWidth: 250, maxWidth: 300 },
   content: { flexGrow: 1, alignItems: 'center', gap: 4 },
   row: { flexDirection: 'row', gap: 20, paddingHorizontal: 10, paddingVertical: 8 },
   stack: { justifyContent: 'center', padding: 5 },
-  // The sign of its sex hangs over the ring, and stays clear of the frame.
+  // Keeps the sign of the sex, which hangs over the photo's ring, clear of the frame.
   lone: { marginHorizontal: 8 },
   text: { flexShrink: 1, gap: 2 },
   centred: { alignItems: 'center' },

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { AccountService } from '#/api/settings/AccountService';
 import { AppAlert } from '#/core/alerts';
 import { emailValidator } from '#/core/helpers/emailValidator';
-import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
 import { openAddress } from '#/core/openAddress';
 import { AppReviewAlert } from '#/core/rating/AppReviewAlert';
-import { apiBaseUri, buildSettings } from '#/platform/buildSettings';
+import { buildSettings } from '#/platform/buildSettings';
 import { copyText } from '#/platform/clipboard';
 import { isAndroid, isBrowser } from '#/platform/device';
 import { pageStyles } from '#/settings/pageStyles';
@@ -22,7 +21,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { CardFrame } from '#/ui/lists/CardFrame';
-import { accountSource } from './accountSource';
+import { useReferralLink } from './useReferralLink';
 
 const profiles = [
   { name: 'Instagram', icon: 'instagram', color: '#c13584', address: buildSettings.instagramProfile },
@@ -32,8 +31,7 @@ const profiles = [
 
 /** Invites a friend by e-mail, by the user's own link, or through our profiles. */
 export function InvitationTab() {
-  const { record } = useCachedRecord(accountSource);
-  const link = record ? apiBaseUri + (record.user.slug ?? '') : '';
+  const link = useReferralLink();
   const [email, setEmail] = useState('');
   const [message, setMessage] = useState('');
   const [isWrong, setWrong] = useState(false);

@@ -1,9 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { getReferal, setReferal } from '#/api/LocalCache';
-import { AccountService } from '#/api/settings/AccountService';
-import type { ReferralSummary } from '#/api/settings/ReferralSummary';
-import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -15,13 +11,7 @@ import { FactRows } from '#/ui/lists/FactRows';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { TextBadge } from '#/ui/lists/TextBadge';
 import { pageStyles } from '#/settings/pageStyles';
-
-const source: RecordSource<undefined, ReferralSummary> = {
-  read: getReferal,
-  ask: AccountService.getReferrals,
-  recordOf: (summary) => (Array.isArray(summary.referrals) ? summary : null),
-  write: setReferal,
-};
+import { referralSource } from './referralSource';
 
 const steps = [
   { mark: '1', text: 'Invite a Friend' },
@@ -32,7 +22,7 @@ const steps = [
 
 /** Whom the user has brought, and what it earned. */
 export function ReferralResultTab() {
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(source);
+  const { record, isLoading, hasFailed, reload } = useCachedRecord(referralSource);
   const { referrals = [], referrals_credit: credit = 0 } = record ?? {};
   const isUnknown = !record && hasFailed;
   return (

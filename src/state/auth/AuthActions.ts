@@ -144,4 +144,5 @@ export const AuthActions = {
   loginUser,
   signupUser,
   signoutFromUser,
+  gotoRoot,
 };

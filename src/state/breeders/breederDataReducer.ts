@@ -1,5 +1,7 @@
+import type { Breeder } from '#/api/breeders/Breeder';
 import { reducerOf } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
+import { pageInto, type StorePage } from '#/state/spare/pageInto';
 
 /** What the breeder screens share while they save. */
 type BreederDataState = {
@@ -8,12 +10,22 @@ type BreederDataState = {
   isProgress: boolean;
   /** The last refusal, or the text of the last failure. */
   error: unknown;
+  /** The list, once `breedersFetch` has asked for it. */
+  breeders?: Breeder[];
+  totalPageCount?: number;
+  isLoading?: boolean;
 };
 
 const initial: BreederDataState = { isSaving: false, isProgress: false, error: '' };
 const settled = () => ({ isProgress: false });
 
 export const breederDataReducer = reducerOf<BreederDataState>(initial, {
+  [ActionTypes.FETCH_BREEDERS]: () => ({ isLoading: true }),
+  [ActionTypes.FETCH_BREEDERS_SUCCESS]: (state, page: StorePage) => ({
+    ...pageInto('breeders')(state, page),
+    isLoading: false,
+  }),
+  [ActionTypes.FETCH_BREEDERS_FAIL]: (_state, error: unknown) => ({ isLoading: false, error }),
   [ActionTypes.CREATE_BREEDER]: () => ({ isSaving: true, error: '' }),
   [ActionTypes.CREATE_BREEDER_SUCCESS]: () => ({ isSaving: false, error: '' }),
   [ActionTypes.CREATE_BREEDER_ERROR]: (_state, error: unknown) => ({ isSaving: false, error }),

@@ -32,12 +32,19 @@ const placeholder = {
 
 const initial: BreederProfileState = { breederProfile: placeholder, isLoading: false, error: '' };
 
+const begun = { breederProfile: placeholder, error: '' };
+const answered = (_state: unknown, breeder: Breeder) => ({
+  breederProfile: breeder,
+  title: breeder.name,
+  isLoading: false,
+});
+const failed = (_state: unknown, error: unknown) => ({ isLoading: false, error });
+
 export const breederProfileDataReducer = reducerOf<BreederProfileState>(initial, {
-  [ActionTypes.FETCH_BREEDER_ITEM]: () => ({ breederProfile: placeholder, isLoading: true, error: '' }),
-  [ActionTypes.FETCH_BREEDER_ITEM_SUCCESS]: (_state, breeder: Breeder) => ({
-    breederProfile: breeder,
-    title: breeder.name,
-    isLoading: false,
-  }),
-  [ActionTypes.FETCH_BREEDER_ITEM_FAIL]: (_state, error: unknown) => ({ isLoading: false, error }),
+  [ActionTypes.FETCH_BREEDER_ITEM]: () => ({ ...begun, isLoading: true }),
+  [ActionTypes.FETCH_BREEDER_ITEM_SUCCESS]: answered,
+  [ActionTypes.FETCH_BREEDER_ITEM_FAIL]: failed,
+  [ActionTypes.FETCH_BREEDER_ITEM_WITHOUTLOAD]: () => ({ ...begun, isLoading: false }),
+  [ActionTypes.FETCH_BREEDER_ITEM_SUCCESS_WITHOUTLOAD]: answered,
+  [ActionTypes.FETCH_BREEDER_ITEM_FAIL_WITHOUTLOAD]: failed,
 });

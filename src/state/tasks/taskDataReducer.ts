@@ -1,3 +1,6 @@
+import type { Breeder } from '#/api/breeders/Breeder';
+import type { BreedPlan } from '#/api/breeding/BreedPlan';
+import type { Litter } from '#/api/litters/Litter';
 import type { Id } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { mergePage } from '#/core/mergePage';
@@ -20,6 +23,10 @@ export type TaskDataState = {
   hasFailed: boolean;
   /** The tasks of the last run are here, so that what is kept from now on loses none. */
   isRestored: boolean;
+  /** What a task can be about, and the breedings. */
+  breeders: Breeder[];
+  litters: Litter[];
+  plans: BreedPlan[];
 };
 
 export type TaskPage = { question: TaskQuestion; rows: Task[]; totalPages: number };
@@ -33,6 +40,9 @@ const initial: TaskDataState = {
   isLoading: false,
   hasFailed: false,
   isRestored: false,
+  breeders: [],
+  litters: [],
+  plans: [],
 };
 
 /** Whether two questions differ in nothing but how far the list is read. */
@@ -103,6 +113,12 @@ const reducer = reducerOf<TaskDataState>(initial, {
     change(state, id, { closed }),
   [ActionTypes.DELETE_TASK_SUCCESS]: remove,
   [ActionTypes.UNARCHIVE_TASK]: (state, id: Task['id']) => change(state, id, { archived: 0, closed: 0 }),
+  [ActionTypes.FETCH_TASK_BREEDERS_SUCCESS]: (_state, breeders: Breeder[]) => ({ breeders }),
+  [ActionTypes.FETCH_TASK_LITTERS_SUCCESS]: (_state, litters: Litter[]) => ({ litters }),
+  [ActionTypes.FETCH_PLANS_SUCCESS]: (_state, plans: BreedPlan[]) => ({ plans }),
+  [ActionTypes.UNDO_MISSED]: ({ plans }, { id }: { id: Id }) => ({
+    plans: plans.filter((plan) => plan.id !== id),
+  }),
   [ActionTypes.RESET_TASKS]: () => ({ ...initial, isRestored: true }),
 });
 

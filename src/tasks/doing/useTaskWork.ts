@@ -13,13 +13,13 @@ export type TaskWorkHost = {
   place: TaskPlace;
   /** Shows the tasks as they are now. */
   reload: () => unknown;
-  /** What follows work that an open task asked for, in place of `reload`. */
+  /** Runs in place of `reload` when saved work has completed a task that was still open. */
   afterWork?: (task: Task, dialog: OpenTask['dialog']) => unknown;
-  /** The doe of a birth, or of a missed breeding, may be bred again. */
+  /** Offers to breed the doe again, after a birth or a missed breeding. */
   showScheduleModal?: (doe: Breeder) => void;
 };
 
-/** What is open: a dialog that does a task, or the form. */
+/** What is open: a dialog that does a task, or the form. `isWork` tells whether saving it completes the task. */
 export type OpenTask =
   | (TaskWork & { task: Task; isWork: boolean })
   /** Without a task the form creates one. With a subject, the task stays with it. */

@@ -10,7 +10,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 export type SwipeAction = {
   type: SwipeActionType;
   onPress?: () => void;
-  /** Counts for editing, deleting, and marking as done or not. */
+  /** In place of the usual colour. Only Edit, Delete, Done and UnDone take one. */
   color?: string;
   disabled?: boolean;
   /** The label and the colour of a button that shows progress. */
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   },
   group: { flexDirection: 'row', alignItems: 'center', height: '100%' },
   button: { alignItems: 'center' },
-  // As wide as a row opens for each.
+  // `SwipeRow` opens 45 points for each button.
   left: { minWidth: 45 },
   right: { marginRight: 15 },
   disabled: { opacity: 0.4 },

@@ -1,4 +1,4 @@
-import { register, startLeaving, whenNoneIsInside, whenNoneLeaves } from './windowOrder';
+import { register, startLeaving, whenNoneIsInside, whenNoneIsOpen, whenNoneLeaves } from './windowOrder';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -31,4 +31,29 @@ test('a window stays until the last one inside it has gone', () => {
   jest.advanceTimersByTime(500);
   expect(hidden).toEqual(['picker', 'sheet']);
   sheetGone();
+});
+
+test('windows that come uncalled wait for a quiet moment, and for one another', () => {
+  const shown: string[] = [];
+  const form = {};
+  const formGone = register([form], () => {});
+  let noticeGone = () => {};
+  whenNoneIsOpen(() => {
+    shown.push('notice');
+    noticeGone = register([{}], () => {});
+  });
+  whenNoneIsOpen(() => shown.push('update'));
+  whenNoneIsOpen(() => shown.push('wizard'))();
+  jest.advanceTimersByTime(5000);
+  formGone();
+  jest.advanceTimersByTime(400);
+  const nextGone = register([form], () => {});
+  jest.advanceTimersByTime(5000);
+  expect(shown).toEqual([]);
+  nextGone();
+  jest.advanceTimersByTime(5000);
+  expect(shown).toEqual(['notice']);
+  noticeGone();
+  jest.advanceTimersByTime(5000);
+  expect(shown).toEqual(['notice', 'update']);
 });

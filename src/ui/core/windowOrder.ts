@@ -3,13 +3,15 @@ const leaving = new Set<object>();
 const waiting = new Set<() => void>();
 /** Each with the windows that hold it, itself among them. */
 const open = new Map<object, { windows: object[]; onBack: () => void }>();
-let onChange = () => {};
+const listeners = new Set<() => void>();
+const tell = () => [...listeners].forEach((listener) => listener());
 
 export function startLeaving(window: object): () => void {
   leaving.add(window);
-  onChange();
+  tell();
   return () => {
     leaving.delete(window);
+    tell();
     if (leaving.size > 0) return;
     // What changes at one go reaches iOS in any order.
     setTimeout(() => {
@@ -28,17 +30,29 @@ export function whenNoneLeaves(show: () => void): () => void {
   return () => void waiting.delete(show);
 }
 
-/**
- * For a window that comes uncalled: runs `show` once no other is open; the result gives up waiting. One that
- * closes often makes room for the next, so it is the quiet moment after it that counts.
- */
-export function whenNoneIsOpen(show: () => void): () => void {
-  const look = setInterval(() => {
-    if (open.size > 0 || leaving.size > 0) return;
-    clearInterval(look);
+/** Windows that come uncalled, one after the other. */
+const uncalled = new Set<() => void>();
+let calm: ReturnType<typeof setTimeout> | undefined;
+
+/** A window that closes often makes room for the next, so it is the quiet moment after it that counts. */
+function letNextCome() {
+  clearTimeout(calm);
+  if (uncalled.size === 0 || open.size > 0 || leaving.size > 0) return;
+  calm = setTimeout(() => {
+    const [show] = uncalled;
+    if (!show) return;
+    uncalled.delete(show);
     show();
+    letNextCome();
   }, 500);
-  return () => clearInterval(look);
+}
+listeners.add(letNextCome);
+
+/** For a window that comes uncalled: runs `show` once no other is open; the result gives up waiting. */
+export function whenNoneIsOpen(show: () => void): () => void {
+  uncalled.add(show);
+  letNextCome();
+  return () => void uncalled.delete(show);
 }
 
 /**
@@ -52,20 +66,26 @@ export function whenNoneIsInside(window: object, hide: () => void): () => void {
     hide();
     return () => {};
   }
-  const look = setInterval(() => {
+  let turn: ReturnType<typeof setTimeout> | undefined;
+  const giveUp = () => {
+    endWatch();
+    clearTimeout(turn);
+  };
+  const endWatch = watchWindows(() => {
+    clearTimeout(turn);
     if (!isEmpty()) return;
-    clearInterval(look);
-    hide();
-  }, 30);
-  return () => clearInterval(look);
+    turn = setTimeout(() => {
+      giveUp();
+      hide();
+    });
+  });
+  return giveUp;
 }
 
-/** Has the listener told whenever a window opens or closes. There is room for one. */
+/** Has the listener told whenever a window opens, begins to leave, or has gone. */
 export function watchWindows(listener: () => void): () => void {
-  onChange = listener;
-  return () => {
-    onChange = () => {};
-  };
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
 /** What the system's back does to the window in front; none while no window is open. */
@@ -80,9 +100,9 @@ export function register(windows: object[], onBack: () => void): () => void {
   }
   const self = windows.at(-1) ?? windows;
   open.set(self, { windows, onBack });
-  onChange();
+  tell();
   return () => {
     open.delete(self);
-    onChange();
+    tell();
   };
 }

@@ -7,7 +7,7 @@ import { type SwipeAction, SwipeActionButton } from '#/ui/actions/SwipeActionBut
 import { WindowContext } from '#/ui/core/WindowContext';
 import { SwipeMotion, type SwipeRoom } from './SwipeMotion';
 
-/** False stands for what this user may not do, or not with this record. */
+/** An action is false where the user may not do it, or not with this record. */
 export type SwipeActions = readonly (SwipeAction | false)[];
 
 type SwipeRowProps = {
@@ -20,6 +20,7 @@ type SwipeRowProps = {
 
 const offered = (actions: SwipeActions = []) => actions.filter((action) => action !== false);
 
+/** How far the row opens: a margin, and the width of each button. */
 const roomFor = (actions: SwipeAction[]) => actions.length && 10 + 45 * actions.length;
 
 /** A row that uncovers its actions when it is swiped aside. It closes as soon as one of them is chosen. */
@@ -71,7 +72,7 @@ export function SwipeRow({ children, ...actions }: SwipeRowProps) {
   }
 
   const row = (
-    // Beside other rows it mustn't slide over them.
+    // Where rows stand side by side, a swiped one would lie over its neighbour.
     <View style={isMoved && styles.clipped}>
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={[styles.cover, { transform: [{ translateX: motion.offset }] }]}>
@@ -93,7 +94,7 @@ export function SwipeRow({ children, ...actions }: SwipeRowProps) {
       </View>
     </View>
   );
-  // In a window of its own Android tells gestures of touches only below another root.
+  // On Android the app's gesture root hears nothing of touches in a window, so a row there brings its own.
   return isInWindow ? <GestureHandlerRootView>{row}</GestureHandlerRootView> : row;
 }
 

@@ -58,6 +58,7 @@ export type RootParamList = {
   MotherPicker: ParentPickerParams;
   BreederProfile: BreederProfileParams;
   BreederProfileR: BreederProfileParams;
+  BreederBirthCertificate: { id: Id; isKit?: boolean; title?: string };
   BreederReportBirthNew: None;
   SelectBreederPlan: { onSelect?: (plan: BreedPlan) => void } | None;
   PrintCageCard: PrintCageCardParams | None;
