@@ -32,7 +32,7 @@ walk(
 
 walk(
   'A litter opens from its row at once, without a network too, and asks for its kits beside itself',
-  async ({ visitor, rabbitry, sent }) => {
+  async ({ visitor, rabbitry, sent, answered }) => {
     await visitor.press('Litter');
     await visitor.sees('Litter: 16');
     rabbitry.fail({ match: 'GET admin/litters/', times: 9, delay: 2000 });
@@ -50,6 +50,16 @@ walk(
     await visitor.sees('SURVIVAL RATE');
     await visitor.restoreNetwork();
     await visitor.sees('1701');
+
+    // A kit brings its litter in short, and this one was never opened.
+    await visitor.press('Back');
+    await visitor.press('Kits');
+    await visitor.scrollTo('1801');
+    await answered(/litters.getList/);
+    await visitor.cutNetwork();
+    await visitor.press('1801');
+    await visitor.dismissMessages();
+    await visitor.sees('SURVIVAL RATE');
   },
   { isSignedIn: true },
 );

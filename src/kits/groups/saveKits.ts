@@ -13,6 +13,8 @@ type Group = Pick<KitGroup, 'kits' | 'askKits' | 'showKits'>;
 export type KitChange<Changed> = {
   /** Something was entered for the kit. One without an entry is left out when it has left the group. */
   isEntered: (kit: Kit) => boolean;
+  /** One entry is for the whole group, and says something only as long as its kits are those that the user sees. */
+  isForAll?: boolean;
   /** Lays the entry over the newest record. */
   change: (newest: Kit) => Changed;
   send: (changed: Changed[]) => Promise<Answer<Outcome>>;
@@ -43,12 +45,12 @@ function refuse({ showKits }: Group, newest: Kit[], changes: readonly string[]):
 
 /**
  * Sends kits of a group as the server has them now, with what `change` lays over each. Another device may have moved,
- * sold or butchered one of them: one that has only moved is asked for by itself, any other is named before anything is
- * sent.
+ * sold or butchered one of them: one that has only moved is asked for by itself, unless the whole group was meant. Any
+ * other is named before anything is sent.
  */
 export function saveKits<Changed>(
   group: Group,
-  { isEntered, change, send }: KitChange<Changed>,
+  { isEntered, isForAll, change, send }: KitChange<Changed>,
   { mayBe, onGone }: Rules,
 ) {
   async function ask(): Promise<Answer<Kit[]>> {
@@ -70,11 +72,16 @@ export function saveKits<Changed>(
       if (record && !why) newest.push(record);
       else if (why && why !== mayBe) gone.push({ kit, why });
     }
-    if (gone.length === 0) return { ...answer, data: newest };
-    onGone(gone.map(({ kit }) => kit));
     const moved = newest.filter((kit) => !has(members, kit));
     const changes = gone.map(({ kit, why }) => `${labelOf(kit)} ${why}`);
-    return refuse(group, [...members, ...moved], changes);
+    if (isForAll) {
+      const come = members.filter((kit) => !kit.sold_at && !has(group.kits, kit));
+      changes.push(...moved.map((kit) => `${labelOf(kit)} has left`));
+      changes.push(...come.map((kit) => `${labelOf(kit)} has come`));
+    }
+    if (changes.length === 0) return { ...answer, data: newest };
+    onGone(gone.map(({ kit }) => kit));
+    return refuse(group, isForAll ? members : [...members, ...moved], changes);
   }
   return saveOver(
     {
@@ -86,19 +93,4 @@ export function saveKits<Changed>(
     },
     (newest) => newest,
   );
-}
-
-/** Sends one figure for all kits of a group, which says something only as long as they are those that the user sees. */
-export function saveTotal(group: Group, send: () => Promise<Answer<Outcome>>) {
-  async function ask(): Promise<Answer<Kit[]>> {
-    const answer = await group.askKits();
-    if (isRefused(answer) || !Array.isArray(answer.data)) return { ...answer, ok: false };
-    const here = answer.data.filter(({ sold_at }) => !sold_at);
-    const changes = [
-      ...group.kits.flatMap((kit) => (has(here, kit) ? [] : `${labelOf(kit)} has left`)),
-      ...here.flatMap((kit) => (has(group.kits, kit) ? [] : `${labelOf(kit)} has come`)),
-    ];
-    return changes.length > 0 ? refuse(group, answer.data, changes) : answer;
-  }
-  return saveOver({ record: records(group.kits), ask, send }, () => undefined);
 }

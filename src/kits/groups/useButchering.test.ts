@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Kit } from '#/api/kits/Kit';
+import { KitService } from '#/api/kits/KitService';
+import { AppAlert } from '#/core/alerts';
 import { accepted } from '#/core/requests/Answer';
+import { alertRefusal } from '#/core/requests/refusal';
 import { useButchering, type ButcheringOptions } from './useButchering';
 
 jest.mock('#/core/settings/askSettings');
@@ -63,6 +66,28 @@ test('totals are shared by the kits that are still here, and an empty one leaves
   act(() => form().enterTotals({ current_weight: { typed: '7,5', unit: 'Pounds' } }));
   await save();
   expect(sent().map((kit) => kit.current_weight)).toEqual([40, 40, 40]);
+});
+
+test('together only those are butchered whom the user sees, and who still live here', async () => {
+  const alert = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  const [moved, ...others] = kits as [Kit, Kit, Kit];
+  jest.spyOn(KitService, 'get').mockResolvedValue(accepted({ ...moved, litter_id: 8 }));
+  const [showKits, onRefused] = [jest.fn(), alertRefusal];
+  const newest = [...others, { id: 4, given_id: 'D' }];
+  const { form, save, send } = open({ showKits, onRefused }, newest);
+  act(() => {
+    form().enter(moved, { color: 'Blue' });
+    form().setTogether(true);
+    form().enterTotals({ butcher_value: '20' });
+  });
+  await save();
+  expect(alert).toHaveBeenCalledWith('Failed', expect.stringContaining('A has left, D has come. '));
+  expect(showKits).toHaveBeenCalledWith(newest);
+  expect(send).not.toHaveBeenCalled();
+  // Its own entry is still meant for it.
+  act(() => form().setTogether(false));
+  await save();
+  expect(send.mock.lastCall[0]).toEqual([{ ...moved, litter_id: 8, color: 'Blue' }]);
 });
 
 test('after a refusal the same kits can be sent again', async () => {

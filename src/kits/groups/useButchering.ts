@@ -40,9 +40,10 @@ export function useButchering({ isChosen = false, send, onRefused, onSaved, ...g
   // The day is sent with each kit, also where there is no field for it.
   useEffect(needWriting, []);
 
-  const here = entries.kits.filter(({ sold_at }) => !sold_at);
+  const here = entries.kits.filter(isUnsold);
+  const all = group.kits.filter(isUnsold);
   const isEntered = (kit: Kit) => entries.entryOf(kit) !== undefined;
-  const butchered = here.filter((kit) => isTogether || isChosen || isEntered(kit));
+  const butchered = isTogether ? all : here.filter((kit) => isChosen || isEntered(kit));
 
   const { save, isSaving } = useSave<readonly Kit[], Outcome>({
     check: (chosen) => (isTogether ? [totals] : chosen.map(entries.entryOf)).every(isClear),
@@ -50,9 +51,17 @@ export function useButchering({ isChosen = false, send, onRefused, onSaved, ...g
       const change = (kit: Kit) => ({
         ...kit,
         ...membersOf(entries.entryOf(kit), kit),
-        ...(isTogether && sharesOf(totals, kit, here.length)),
+        ...(isTogether && sharesOf(totals, kit, all.length)),
       });
-      return entries.saveEntries({ isEntered: () => true, change, send: (kits) => send(kits, date) }, chosen);
+      return entries.saveEntries(
+        {
+          isEntered: () => true,
+          isForAll: isTogether && !isChosen,
+          change,
+          send: (kits) => send(kits, date),
+        },
+        chosen,
+      );
     },
     onRefused,
     async after(_, gone) {
@@ -77,6 +86,8 @@ export function useButchering({ isChosen = false, send, onRefused, onSaved, ...g
     save: () => void save(butchered),
   };
 }
+
+const isUnsold = ({ sold_at }: Kit) => !sold_at;
 
 const isClear = (entry: ButcheringEntry = {}) =>
   checkFigures('measure', entry.current_weight?.typed, entry.butcher_weight?.typed) &&

@@ -33,7 +33,10 @@ export function useKitEntries<Entry>(group: KitGroup, outcome?: Departure) {
       ]),
     forget,
     /** Saves them for all kits, or for some. */
-    saveEntries<Changed>({ send, ...change }: KitChange<Changed>, some: readonly Kit[] = kits) {
+    saveEntries<Changed>(
+      { send, ...change }: KitChange<Changed>,
+      some: readonly Kit[] = change.isForAll ? group.kits : kits,
+    ) {
       const sendSurely: typeof send = async (changed) => {
         isUnsure.current = true;
         const answer = await send(changed);

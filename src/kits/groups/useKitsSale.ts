@@ -38,7 +38,9 @@ export function useKitsSale({
   const [date, setDate] = useState(thisDay);
   const { kits, entryOf, enter, saveEntries } = useKitEntries<string>(group, 'has been sold');
   const [total, setTotal] = useState('');
-  const count = kits.filter(({ sold_at }) => !sold_at).length;
+  // One that has left goes at its own price, but not with the others.
+  const offered = isTogether ? group.kits : kits;
+  const count = group.kits.filter(({ sold_at }) => !sold_at).length;
   const average = averageOf(readFigure(total, 'money') ?? '', count);
 
   // Kits that were sold before keep their price.
@@ -57,6 +59,7 @@ export function useKitsSale({
     request: () =>
       saveEntries({
         isEntered: (kit) => priceOf(kit) !== null,
+        isForAll: isTogether,
         change: soldKit,
         send: (sold) => send(sold, date),
       }),
@@ -79,6 +82,6 @@ export function useKitsSale({
     average,
     canSave: isTogether ? average !== '' : kits.some(entryOf),
     isSaving,
-    save: () => void save(kits.map(soldKit)),
+    save: () => void save(offered.map(soldKit)),
   };
 }

@@ -13,7 +13,7 @@ import type { WeightUnit } from '#/core/weights/weightUnits';
 import { kitUnit } from '#/kits/weighings';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 import type { KitGroup } from './KitGroup';
-import { isOtherGroup, saveTotal } from './saveKits';
+import { isOtherGroup } from './saveKits';
 import { useKitEntries } from './useKitEntries';
 import { averageWeight, enteredWeight, weighedKit, type TypedWeight } from './weighedKits';
 
@@ -78,9 +78,13 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
         });
       const [year, month, date] = dayAt(day()).iso.split('-');
       // This date is month first, whatever the user's date format.
-      return saveTotal(group, () =>
-        options.sendTotal({ date: `${month}/${date}/${year}`, weight: enteredWeight(total) }),
-      );
+      const weighing = { date: `${month}/${date}/${year}`, weight: enteredWeight(total) };
+      return entries.saveEntries({
+        isEntered: () => true,
+        isForAll: true,
+        change: (kit) => kit,
+        send: () => options.sendTotal(weighing),
+      });
     },
     isAccepted: (data) => Boolean(data?.status),
     onRefused: (answer) =>

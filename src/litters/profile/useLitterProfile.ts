@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Litter } from '#/api/litters/Litter';
 import { isWholeLitter } from '#/api/litters/isWholeLitter';
 import { LitterService } from '#/api/litters/LitterService';
-import { getKits, getLitterDetail, setLitterDetail } from '#/api/LocalCache';
+import { getKits, getLitterDetail, getLittersList, setLitterDetail } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
@@ -15,8 +15,14 @@ import { newKit } from '#/kits/editor/newKit';
 import type { LitterAction } from '#/litters/status/useLitterStatus';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
+/** The device's copy. One that was never opened may stand in the list for pickers, which is there without a network. */
+async function readLitter(id: Id): Promise<Litter | null> {
+  const isIt = (litter: Litter) => String(litter.id) === String(id) && isWholeLitter(litter);
+  return (await getLitterDetail(id)) ?? (await getLittersList())?.find(isIt) ?? null;
+}
+
 const source: RecordSource<Id, Litter> = {
-  read: getLitterDetail,
+  read: readLitter,
   ask: LitterService.getLitter,
   recordOf: (litter) => (litter.id ? litter : null),
   write: setLitterDetail,
