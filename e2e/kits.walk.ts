@@ -49,6 +49,15 @@ walk(
     await visitor.missesNow('Biscuit - 1703');
     await visitor.press('Remove Sold');
     await visitor.sees('Biscuit - 1703');
+
+    // The filter leaves the tabs alone, and each of the others leads away from it.
+    await visitor.press('Filter By');
+    await visitor.press('Status');
+    await visitor.choose('Sold');
+    await visitor.press('Apply');
+    await visitor.missesNow('Biscuit - 1703');
+    await visitor.press('All');
+    await visitor.sees('Biscuit - 1703');
   },
   { isSignedIn: true },
 );

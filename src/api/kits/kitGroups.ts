@@ -19,13 +19,16 @@ export type KitsSale = {
   kits: (Kit & { sale_value: string | null })[];
 };
 
-/** A kit as the butchering form sends it: weights that were entered in two fields travel as these, too. */
+/**
+ * A kit as the butchering form sends it: weights that were entered in two fields travel as these, too. They are texts, or
+ * numbers where all kits were weighed together.
+ */
 export type ButcheredKit = Omit<WeighedKit, 'butcher_weight'> & {
   butcher_weight?: Kit['butcher_weight'] | Weight;
-  lbsValueCurrentWeight?: string;
-  ozValueCurrentWeight?: string;
-  lbsValueButcherWeight?: string;
-  ozValueButcherWeight?: string;
+  lbsValueCurrentWeight?: number | string;
+  ozValueCurrentWeight?: number | string;
+  lbsValueButcherWeight?: number | string;
+  ozValueButcherWeight?: number | string;
 };
 
 /** The butchering of kits, of one litter or of one cage. */

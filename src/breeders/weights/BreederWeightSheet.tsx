@@ -49,7 +49,7 @@ function BreederWeights(props: Parameters<typeof useBreederWeights>[0]) {
           </AppText>
         )}
         <AppText style={styles.label}>Weight</AppText>
-        <WeightHistoryEditor showsUnits history={weights} isLoading={weights.isLoading} />
+        <WeightHistoryEditor showsUnits history={weights} isLoading={weights.isLoading} listTitle="History" />
       </KeyboardScroll>
     </View>
   );

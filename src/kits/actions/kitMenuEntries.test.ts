@@ -22,6 +22,12 @@ test.each<Case>([
     { improved: 1 },
     'Edit, View as Breeder, Cull, Butcher, Foster, Pedigree, Birth Certificate',
   ],
+  [
+    'listing',
+    'promoted and gone',
+    { alive: 0, survived: 1, improved: 1 },
+    'Edit, Butcher, Foster, View as Breeder, Pedigree, Birth Certificate',
+  ],
   ['listing', 'butchered', butchered, `Cull, Undo Butcher, Archive, ${end}`],
   [
     'listing',

@@ -61,6 +61,7 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
     litter: hasLeft && isButcheringAllowed,
     cage: hasLeft || Boolean(kit.is_butchered),
   }[host];
+  const isBreederLast = host === 'listing' && (!isThere || isButchered);
   const canArchive = host === 'listing' ? !isBreeder : !isSold && !(isButchered && isBreeder);
 
   type Row = [entry: KitEntry, isShown: boolean];
@@ -71,11 +72,12 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
     ['Sell', isLiving],
     ['Died', isLiving],
     ['Breeder', isLiving],
-    ['View as Breeder', isBreeder],
+    ['View as Breeder', isBreeder && !isBreederLast],
     ['View Birth Litter', isLitter && kit.foster === 1],
     isCulled ? ['Undo Cull', true] : ['Cull', canCull],
     ['Butcher', isFree],
     ['Foster', isFree && !(isCage && kit.foster === 1)],
+    ['View as Breeder', isBreeder && isBreederLast],
     ['Undo Butcher', wasButchered],
     [isArchived ? 'UnArchive' : 'Archive', canArchive],
   ];

@@ -12,6 +12,8 @@ type KitEntryCardProps = {
   kit: Kit;
   /** Tells what the kit weighed last. */
   showsWeight: boolean;
+  /** The fields need the width of the card, and stand below the rest. */
+  isWide?: boolean;
   /** The fields for this kit. */
   children: ReactNode;
 };
@@ -23,13 +25,13 @@ const looks = {
 };
 
 /** One of the kits that are weighed or sold together, on the colour of its sex. */
-export function KitEntryCard({ kit, showsWeight, children }: KitEntryCardProps) {
+export function KitEntryCard({ kit, showsWeight, isWide = false, children }: KitEntryCardProps) {
   const { ground, edge } = looks[kit.sex || 'unknown'];
   return (
     <View
       accessibilityLabel={`Kit ${kit.given_id || ''}`.trim()}
       role="group"
-      style={[styles.card, { backgroundColor: ground, borderColor: edge }]}
+      style={[styles.card, isWide && styles.wide, { backgroundColor: ground, borderColor: edge }]}
     >
       <View style={[styles.photo, { backgroundColor: edge }]}>
         <AnimalPhoto image={kit.image} size={48} />
@@ -42,7 +44,7 @@ export function KitEntryCard({ kit, showsWeight, children }: KitEntryCardProps) 
           <AppText style={styles.weight}>{latestOf(kit, kit.weight_slug_array) || '--'}</AppText>
         )}
       </View>
-      <View style={styles.entry}>{children}</View>
+      <View style={[styles.entry, isWide && styles.below]}>{children}</View>
     </View>
   );
 }
@@ -59,9 +61,11 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
+  wide: { flexWrap: 'wrap', rowGap: 0 },
   photo: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10 },
   facts: { flex: 1, gap: 4, paddingVertical: 8 },
   id: { fontSize: 16, lineHeight: 20, color: palette.text },
   weight: { fontSize: 14, lineHeight: 18, color: palette.softText },
   entry: { flex: 1.3, justifyContent: 'center', paddingVertical: 8 },
+  below: { flexGrow: 1, flexShrink: 0, flexBasis: '100%', paddingLeft: 10 },
 });

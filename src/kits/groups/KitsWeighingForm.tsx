@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import type { Kit } from '#/api/kits/Kit';
 import { kitUnit } from '#/kits/weighings';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
@@ -69,27 +68,34 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
           <AppTextInput disabled label={labels.average} value={form.average} />
         </>
       ) : (
-        kits.map((kit) => (
-          <KitEntryCard key={kit.id} kit={kit} showsWeight={!isNoneWeighed}>
-            <KitWeightField entry={form.entryOf(kit)} kit={kit} onEnter={(entry) => form.enter(kit, entry)} />
-          </KitEntryCard>
-        ))
+        kits.map((kit) => {
+          const entry = form.entryOf(kit);
+          const isPounds = (entry?.unit ?? kitUnit(kit)) === 'Pound/Ounces';
+          return (
+            <KitEntryCard key={kit.id} isWide={isPounds} kit={kit} showsWeight={!isNoneWeighed}>
+              <KitWeightField
+                isPounds={isPounds}
+                typed={entry?.typed}
+                onEnter={(typed) => form.enter(kit, typed)}
+              />
+            </KitEntryCard>
+          );
+        })
       )}
     </FormFrame>
   );
 }
 
 type KitWeightFieldProps = {
-  kit: Kit;
-  entry?: TypedWeight;
+  isPounds: boolean;
+  typed?: TypedWeight['typed'];
   onEnter: (typed: TypedWeight['typed']) => void;
 };
 
-function KitWeightField({ kit, entry, onEnter }: KitWeightFieldProps) {
-  const typed = entry?.typed;
+function KitWeightField({ isPounds, typed, onEnter }: KitWeightFieldProps) {
   const start = typeof typed === 'object' ? typed : undefined;
   const { input } = useWeightEntry({ start, onChange: (_, texts) => onEnter(texts) });
-  if ((entry?.unit ?? kitUnit(kit)) === 'Pound/Ounces') return <WeightInput bordeView isNarrow {...input} />;
+  if (isPounds) return <WeightInput bordeView {...input} />;
   return (
     <AppTextInput
       bordeView

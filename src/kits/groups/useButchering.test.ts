@@ -90,6 +90,18 @@ test('together only those are butchered whom the user sees, and who still live h
   expect(send.mock.lastCall[0]).toEqual([{ ...moved, litter_id: 8, color: 'Blue' }]);
 });
 
+test('all kits weighed in pounds get an equal part of both fields', async () => {
+  const { form, save, sent } = open();
+  act(() => {
+    form().setTogether(true);
+    const texts = { pounds: '10', ounces: '6' };
+    form().enterTotals({ current_weight: { typed: 166, texts, unit: 'Pound/Ounces' } });
+  });
+  await save();
+  const parts = { lbsValueCurrentWeight: 3, ozValueCurrentWeight: 2 };
+  expect(sent()).toEqual(kits.map((kit) => ({ ...kit, ...parts, current_weight: 166 / 3 })));
+});
+
 test('after a refusal the same kits can be sent again', async () => {
   const send = jest.fn().mockResolvedValue({ status: 422, ok: false, data: {} });
   const onRefused = jest.fn();

@@ -11,6 +11,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { needWriting } from '#/core/settings/confirmWriting';
 import { readWeight } from '#/core/weights/readWeight';
 import { sentWeight } from '#/kits/weighings';
+import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import type { EnteredWeight } from './EnteredWeightField';
 import type { KitGroup } from './KitGroup';
 import { useKitEntries } from './useKitEntries';
@@ -102,14 +103,31 @@ function weightOf(name: 'current_weight' | 'butcher_weight', entry: ButcheringEn
 
 function membersOf(entry: ButcheringEntry = {}, kit: Kit): Partial<ButcheredKit> {
   const { color, butcher_value, current_weight, butcher_weight } = entry;
-  const [before, after] = [current_weight?.texts, butcher_weight?.texts];
   return {
     ...(color !== undefined && { color }),
     ...(butcher_value !== undefined && { butcher_value: readFigure(butcher_value, 'money') ?? '' }),
     ...weightOf('current_weight', entry, kit),
     ...weightOf('butcher_weight', entry, kit),
-    ...(before && { lbsValueCurrentWeight: before.pounds, ozValueCurrentWeight: before.ounces }),
-    ...(after && { lbsValueButcherWeight: after.pounds, ozValueButcherWeight: after.ounces }),
+    ...fieldsOf(current_weight?.texts, butcher_weight?.texts),
+  };
+}
+
+type Fields = Record<keyof WeightTexts, number | string>;
+
+/** What stood in the two fields of the weight before slaughter, and in those of the weight after it. */
+const fieldsOf = (before?: Fields, after?: Fields): Partial<ButcheredKit> => ({
+  ...(before && { lbsValueCurrentWeight: before.pounds, ozValueCurrentWeight: before.ounces }),
+  ...(after && { lbsValueButcherWeight: after.pounds, ozValueButcherWeight: after.ounces }),
+});
+
+/** An equal part of what each of two fields holds. The weight itself keeps what the whole pounds leave out. */
+function partOf({ texts }: Partial<EnteredWeight> = {}, count: number): Fields | undefined {
+  if (!texts) return undefined;
+  const amount = (text: string) => readWeight(text) || 0;
+  // The decimals of the pounds stand among the ounces already.
+  return {
+    pounds: Math.trunc(Math.trunc(amount(texts.pounds)) / count),
+    ounces: amount(texts.ounces) / count,
   };
 }
 
@@ -118,6 +136,7 @@ function sharesOf(totals: ButcheringEntry, kit: Kit, count: number): Partial<But
   return {
     ...weightOf('current_weight', totals, kit, count),
     ...weightOf('butcher_weight', totals, kit, count),
+    ...fieldsOf(partOf(totals.current_weight, count), partOf(totals.butcher_weight, count)),
     ...(!Number.isNaN(value) && { butcher_value: value / count }),
   };
 }

@@ -90,13 +90,13 @@ export function KitListing({ navigation, filter }: KitListingProps) {
       <HeaderTab
         tabs={kitTabs.map((tab) => ({
           title: tab,
-          isSelected: tab === kits.tab,
+          isSelected: tab === question.tab,
           screen: content,
           onPress: () => kits.showTab(tab),
         }))}
       />
       <KitActionDialogs actions={actions} />
-      <BottomSheet height={0.7} visible={isFiltering} onClose={() => setFiltering(false)}>
+      <BottomSheet height={0.5} visible={isFiltering} onClose={() => setFiltering(false)}>
         {isFiltering && (
           <KitsFilters
             closeModal={() => setFiltering(false)}

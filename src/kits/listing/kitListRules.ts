@@ -56,8 +56,8 @@ function tags({ litterId, buck, doe, sex, status }: KitFilter) {
   return rows.flatMap(([key, title]) => (title ? { key, title } : []));
 }
 
-/** The tab that shows the kits of a status, if not them alone. */
-const tabOf = (status: KitStatus): KitTab => kitTabs.find((tab) => tab === status) ?? 'All';
+/** The tab that shows the same kits as a status of the filter, if there is one. */
+const tabOf = (status?: KitStatus): KitTab | undefined => kitTabs.find((tab) => tab === status);
 
 /** How the list of kits is asked for and labelled. */
 export const kitListRules = { query, tags, tabOf };

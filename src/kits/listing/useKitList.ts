@@ -23,7 +23,7 @@ const source: PagedSource<Kit, KitQuestion, { kits?: Paged<Kit> }> = {
 /** The kits of the rabbitry, and everything that changes which of them are shown. */
 export function useKitList(start: KitFilter = emptyFilter) {
   const [question, setQuestion] = useState<KitQuestion>(() => ({
-    tab: start.status ? kitListRules.tabOf(start.status) : 'Active',
+    tab: kitListRules.tabOf(start.status) ?? 'Active',
     filter: start,
     search: '',
     sorting: KitsSorting.Enum.ID,
@@ -36,7 +36,9 @@ export function useKitList(start: KitFilter = emptyFilter) {
   const show = (change: Partial<KitQuestion>) =>
     setQuestion((now) => ({ ...now, search: typed.current, ...change }));
 
-  const filterBy = (filter: KitFilter) => show({ filter });
+  /** A status that has no tab of its own leaves the user on theirs. */
+  const filterBy = (filter: KitFilter) =>
+    show({ filter, tab: kitListRules.tabOf(filter.status) ?? question.tab });
 
   /** The tab's own status replaces one that was chosen in the filter. */
   const showTab = (tab: KitTab) => show({ tab, filter: { ...question.filter, status: undefined } });
@@ -45,8 +47,6 @@ export function useKitList(start: KitFilter = emptyFilter) {
     list,
     reload: list.reload,
     question,
-    /** "Active" over a list of sold kits would be wrong. Without the status, the user is back on their own tab. */
-    tab: question.filter.status ? kitListRules.tabOf(question.filter.status) : question.tab,
     tags: kitListRules.tags(question.filter),
     showTab,
     filterBy,

@@ -50,9 +50,12 @@ test('a sale needs a price, and the form goes once the sale is recorded', async 
   expect(closeModal).toHaveBeenCalledTimes(1);
 });
 
-test('nothing is said of a transfer to a buyer without an address', async () => {
+test('the question about a buyer shows that the address is missing, and the rabbit is only sold', async () => {
   await sell({ id: 3, given_id: 'A-1' }, '25', 'Bob');
-  expect(screen.getByText('Are you sure you want to sold A-1?')).toBeTruthy();
+  expect(screen.getByText('Are you sure you want to transfer A-1?')).toBeTruthy();
+  expect(screen.getByText('We will transfer A-1 to the email address: ')).toBeTruthy();
+  await press('Confirm');
+  expect(afterSave).toHaveBeenCalledWith(undefined, '25', null);
 });
 
 test('several are sold to somebody only when each of them can be transferred', async () => {

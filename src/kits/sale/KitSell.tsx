@@ -99,7 +99,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
         </AppText>
       </FormFrame>
       <SaleConfirmation
-        email={email}
+        email={buyer ? (buyer.email ?? '') : undefined}
         isSaving={isSaving}
         name={name}
         visible={isConfirming}

@@ -9,7 +9,7 @@ type SaleConfirmationProps = {
   visible: boolean;
   /** What is sold. */
   name: string;
-  /** Where the records go; none when they stay here. */
+  /** The address of the buyer, if one was chosen. */
   email: string | undefined;
   isSaving: boolean;
   onConfirm: () => void;
@@ -36,7 +36,7 @@ export function SaleConfirmation({
       onRequestClose={() => !isSaving && onCancel()}
     >
       <View style={styles.body}>
-        {email ? (
+        {email !== undefined ? (
           <>
             <AppText style={styles.question}>{`Are you sure you want to transfer ${name}?`}</AppText>
             <AppText style={styles.text}>

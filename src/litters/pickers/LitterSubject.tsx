@@ -31,6 +31,7 @@ export function LitterSubject({ litter, nameOf, children }: LitterSubjectProps) 
       <Fragment key={picked?.id}>{children(picked, field)}</Fragment>
       {!litter && (
         <LitterChoiceSheet
+          chosen={picked}
           nameOf={nameOf}
           visible={isChoosing}
           onClose={() => setChoosing(false)}

@@ -28,6 +28,12 @@ test.each<[string, Kit, string[], string]>([
   ],
   ['butchered', { ...living, alive: 0 }, ['utensils'], 'Butchred'],
   ['dead', { ...living, alive: 0, survived: 0, death_reason: 'Heat' }, ['heart'], 'Died'],
+  [
+    'dead and archived',
+    { ...living, alive: 0, survived: 0, death_reason: 'Heat', archived: 1 },
+    ['archive'],
+    'Died',
+  ],
   ['a breeder now', { ...living, alive: 0, improved: 1 }, ['venus-mars'], 'Transformed to breeder'],
   ['fostered in and culled', { ...living, foster: 1, culled: 1 }, ['cut', 'copy'], 'Culled'],
 ])('marks and status of a kit that is %s', (_case, kit, icons, status) => {

@@ -15,9 +15,9 @@ const marks: Mark[] = [
   {
     icon: 'utensils',
     color: palette.loss,
-    isShown: (kit) => kit.archived !== 1 && !kit.culled && !kit.sold_at && !kit.death_reason && hasGone(kit),
+    isShown: (kit) => isMissing(kit) && !kit.death_reason,
   },
-  { icon: 'heart', color: palette.danger, isShown: ({ death_reason }) => Boolean(death_reason) },
+  { icon: 'heart', color: palette.danger, isShown: (kit) => isMissing(kit) && Boolean(kit.death_reason) },
   {
     icon: 'copy',
     color: palette.warning,
@@ -26,6 +26,9 @@ const marks: Mark[] = [
 ];
 
 const hasGone = ({ improved, alive }: Kit) => improved === 0 && alive === 0;
+
+/** No other mark says why the kit has gone. */
+const isMissing = (kit: Kit) => hasGone(kit) && kit.archived !== 1 && !kit.culled && !kit.sold_at;
 
 /** The signs of what has become of a kit. */
 export const marksOf = (kit: Kit, isAway: boolean) => marks.filter(({ isShown }) => isShown(kit, isAway));

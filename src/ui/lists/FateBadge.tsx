@@ -51,7 +51,7 @@ export function FateBadge({ has, order, looks = {}, label, isPicture = false }: 
   if (!fate) return null;
   const { label: word, Icon, glyph, color }: Look & { label: string } = { ...fates[fate], ...looks[fate] };
   const icon = glyph ? (
-    <IconBadge color={color} icon={glyph} iconSize={15} size={34} style={styles.ring} />
+    <IconBadge color={color} icon={glyph} iconSize={16} size={35} style={styles.ring} />
   ) : (
     Icon && <Icon fill={color} height={isPicture ? 47 : 38} width={isPicture ? 47 : 38} />
   );

@@ -25,6 +25,7 @@ type WeightHistoryEditorProps = {
   /** The weights of the list don't name their unit themselves. */
   showsUnits?: boolean;
   dateTitle?: string;
+  listTitle?: string;
 };
 
 /** Where the user weighs an animal, above the list of its weighings. */
@@ -33,6 +34,7 @@ export function WeightHistoryEditor({
   isLoading = false,
   showsUnits = false,
   dateTitle,
+  listTitle,
 }: WeightHistoryEditorProps) {
   const [open, setOpen] = useState<WeightEntry | null>(null);
   // "Add" empties the fields: from then on the list holds what was entered.
@@ -71,9 +73,11 @@ export function WeightHistoryEditor({
           history.submit();
         }}
       />
-      <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
-        History
-      </AppText>
+      {listTitle !== undefined && (
+        <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.heading}>
+          {listTitle}
+        </AppText>
+      )}
       <View style={[styles.row, styles.columns]}>
         <AppText style={[styles.date, styles.column]}>Date</AppText>
         <AppText style={[styles.weight, styles.column]}>Weight</AppText>
@@ -109,8 +113,8 @@ export function WeightHistoryEditor({
 }
 
 const styles = StyleSheet.create({
-  add: { marginTop: 20 },
-  heading: { marginTop: 28, fontSize: 17, color: palette.text },
+  add: { marginTop: 20, marginBottom: 14 },
+  heading: { marginTop: 14, fontSize: 17, color: palette.text },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,8 +11,6 @@ type WeightInputProps = Pick<
   lbsValue?: string | number | null;
   ozValue?: string | number | null;
   onChangeText: (text: string, unit: WeightUnit) => void;
-  /** There is no room for the full captions. */
-  isNarrow?: boolean;
   /** The pounds are left, which is when their decimals become ounces. */
   onBlur: () => void;
 };
@@ -24,7 +22,6 @@ export function WeightInput({
   onChangeText,
   onBlur,
   autoFocus,
-  isNarrow = false,
   ...look
 }: WeightInputProps) {
   return (
@@ -34,8 +31,7 @@ export function WeightInput({
           {...look}
           autoFocus={autoFocus}
           keyboardType="numeric"
-          accessibilityLabel="Pounds (lbs)"
-          label={isNarrow ? 'lbs' : 'Pounds (lbs)'}
+          label="Pounds (lbs)"
           value={String(lbsValue ?? '')}
           onBlur={() => onBlur()}
           onChangeText={(text) => onChangeText(text.trim(), 'lbs')}
@@ -45,8 +41,7 @@ export function WeightInput({
         <AppTextInput
           {...look}
           keyboardType="numeric"
-          accessibilityLabel="Ounces (oz)"
-          label={isNarrow ? 'oz' : 'Ounces (oz)'}
+          label="Ounces (oz)"
           value={String(ozValue ?? '')}
           onChangeText={(text) => onChangeText(text.trim(), 'oz')}
         />
