@@ -128,6 +128,36 @@ walk(
 );
 
 walk(
+  'A birth that is refused after its form was closed is corrected in the queue',
+  async (walk) => {
+    const { visitor, rabbitry, sent, answered } = walk;
+    await visitor.press('Tasks');
+    rabbitry.fail({
+      match: 'POST admin/litters',
+      delay: 2000,
+      status: 422,
+      body: { errors: { given_id: [taken] } },
+    });
+    await enterBirth(walk, 'Barn-1');
+    await visitor.press('SAVE');
+    await visitor.press('Close');
+    await visitor.reads(new RegExp(`${taken}\\s*Litter Born, Kindle, `));
+    await visitor.press('Queue History');
+    await visitor.press(/^Litter Born/);
+    await visitor.press('Edit');
+    await visitor.sees('Report Birth');
+    assert.equal(await visitor.field('#Born Live Kits').inputValue(), '5');
+    await visitor.type('Litter ID', 'Barn-2');
+    await visitor.press('SAVE');
+    await visitor.reads('Litter added successfully');
+    assert.equal((await littersOf(walk, 'Barn-2')).length, 1);
+    await answered('/close');
+    assert.equal(sent('/close').length, 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'A request that hangs after a reconnect does not keep the screens as they were',
   async (walk) => {
     const { visitor, rabbitry, other } = walk;

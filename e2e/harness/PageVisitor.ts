@@ -175,18 +175,18 @@ export class PageVisitor extends Visitor {
   }
 
   async restart() {
-    // Lists and settings reach the device's storage half a second after they were loaded.
-    await this.pause(700);
+    await this.settle();
     await this.page.reload();
   }
 
-  async leaveAndReturn() {
-    for (const state of ['hidden', 'visible']) {
-      await this.page.evaluate((visibilityState) => {
+  protected async tellState(state: 'background' | 'active') {
+    await this.page.evaluate(
+      (visibilityState) => {
         Object.defineProperty(document, 'visibilityState', { configurable: true, value: visibilityState });
         document.dispatchEvent(new Event('visibilitychange'));
-      }, state);
-    }
+      },
+      state === 'active' ? 'visible' : 'hidden',
+    );
   }
 
   /** What the page has loaded so far stays on the device, and nothing else. */
@@ -229,9 +229,7 @@ export class PageVisitor extends Visitor {
     }`);
   }
 
-  async stored(): Promise<string> {
-    // It gets there half a second after it was loaded.
-    await this.pause(700);
+  protected async readStorage(): Promise<string> {
     return this.page.evaluate(`new Promise((resolve, reject) => {
       const opening = indexedDB.open('quillmere');
       opening.onerror = reject;

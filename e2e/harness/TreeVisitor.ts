@@ -362,15 +362,14 @@ export class TreeVisitor extends Visitor {
 
   /** The app starts its code afresh, without being closed. */
   private async reload() {
-    // Lists and settings reach the device's storage half a second after they were loaded.
-    await this.pause(700);
+    await this.settle();
     await this.close();
     this.focused = undefined;
     await this.open();
   }
 
-  async leaveAndReturn() {
-    for (const state of ['background', 'active']) for (const tell of this.phone.stateListeners) tell(state);
+  protected async tellState(state: 'background' | 'active') {
+    for (const tell of this.phone.stateListeners) tell(state);
   }
 
   async cutNetwork() {
@@ -385,8 +384,7 @@ export class TreeVisitor extends Visitor {
     this.phone.storage.set(key, text);
   }
 
-  async stored() {
-    await this.pause(700);
+  protected async readStorage() {
     return [...this.phone.storage.values(), ...this.phone.secrets.values()].join();
   }
 

@@ -67,21 +67,47 @@ export abstract class Visitor {
 
   /** Closes the app and opens it again. */
   abstract restart(): Promise<void>;
-  /** Puts the app into the background, and takes it up again. */
-  abstract leaveAndReturn(): Promise<void>;
   /** Takes the network away. The app itself stays on the device. */
   abstract cutNetwork(): Promise<void>;
   abstract restoreNetwork(): Promise<void>;
   /** Puts a text into the app's storage on the device. */
   abstract store(key: string, text: string): Promise<void>;
-  /** All that the app keeps on the device, as one text. */
-  abstract stored(): Promise<string>;
+  protected abstract readStorage(): Promise<string>;
+  /** Tells the app as the system does. */
+  protected abstract tellState(state: 'background' | 'active'): Promise<void>;
   /** The names of the cookies, of which one is the session. */
   abstract cookies(): Promise<string[]>;
   abstract clearCookies(): Promise<void>;
   /** Addresses that the app has opened beside itself. */
   abstract openedAddresses(): string[];
   abstract pause(milliseconds: number): Promise<void>;
+
+  /** Puts the app into the background, and takes it up again. */
+  async leaveAndReturn() {
+    await this.tellState('background');
+    await this.tellState('active');
+  }
+
+  /** All that the app keeps on the device, as one text. */
+  async stored(): Promise<string> {
+    const text = await this.settle();
+    await this.tellState('active');
+    return text;
+  }
+
+  /**
+   * Waits until the device has all that the app has loaded, and resolves with it. In the background the app hands over at
+   * once what it would write later.
+   */
+  protected async settle(): Promise<string> {
+    for (let before: string | undefined; ;) {
+      await this.tellState('background');
+      await this.pause(100);
+      const now = await this.readStorage();
+      if (now === before) return now;
+      before = now;
+    }
+  }
 
   /** Answers the question of a dialog. */
   async answer(button: string) {

@@ -66,10 +66,13 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   sent?: OfflineWork[Type];
 };
 
-/** Work with its address and the task that asked for it. `corrected` is the job in whose form it was entered. */
+/**
+ * Work with its address and the task that asked for it. `corrected` is the job in whose form it was entered, and `isLeft`
+ * tells whether that form has been closed since.
+ */
 export type Work<Type extends OFFLINETYPE> = [
   ...[url: string, type: Type, task: Task | null, params: OfflineWork[Type]],
-  origin?: { about?: string; corrected?: OfflineQueueJob['uuid'] },
+  origin?: { about?: string; corrected?: OfflineQueueJob['uuid']; isLeft?: () => boolean },
 ];
 
 /** How work leaves a form or a list: for the server at once, or for the queue until there is a network. */

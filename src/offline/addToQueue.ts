@@ -53,8 +53,10 @@ export async function keepJob<Type extends OFFLINETYPE>(
     // The server may have older work, also from while the form was open. Only what was sent then can tell.
     const heard = ofKind.find((one) => one.unanswered || isDone(one));
     if (heard) Object.assign(job, { unanswered: 1, sent: heard.sent ?? heard.params });
-    const others = jobs.filter((one) => one === older || !replaced.includes(one));
-    return older ? others.map((one) => (one === older ? job : one)) : [...others, job];
+    // A birth that turns out to be of another doe comes before the end of her task, too.
+    const former = ofKind.find((one) => one.id === job.id) ?? older;
+    const others = jobs.filter((one) => one === former || !replaced.includes(one));
+    return former ? others.map((one) => (one === former ? job : one)) : [...others, job];
   });
   return { job, replaced };
 }

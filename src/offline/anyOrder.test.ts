@@ -263,9 +263,10 @@ async function play({ oneOf }: Dice, steps: string[]) {
       if (!runs.length) runs.push(executeQueue());
     });
     let isKept = false;
+    const isLeft = oneOf([false, false, true]);
     const before = new Set((await unsentJobs()).map(({ uuid }) => uuid));
     async function save() {
-      const answer = await sendWork('', type, task, params, { corrected });
+      const answer = await sendWork('', type, task, params, { corrected, isLeft: () => isLeft });
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);
       wakes.remove();
@@ -278,10 +279,9 @@ async function play({ oneOf }: Dice, steps: string[]) {
         await save();
         await Promise.all(runs);
       });
-      // Who has closed the app in the middle finds the work in the queue.
-      isKept ||= (await unsentJobs()).some((job) => job.type === type && !before.has(job.uuid));
     }
-    return isKept;
+    // Who has closed the app or the form in the middle finds the work in the queue.
+    return isKept || (await unsentJobs()).some((job) => job.type === type && !before.has(job.uuid));
   }
 
   const waitingOf = async (type: OFFLINETYPE) => (await unsentJobs()).filter((job) => job.type === type);

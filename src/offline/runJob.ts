@@ -18,9 +18,15 @@ const answers = {
   nothing: null,
 };
 
+/** Why work that is in no form any more wasn't accepted, and which work that was. */
+export function refusalOf(job: OfflineQueueJob, answer: Answer<unknown>): string {
+  const { refusal = 'API request failed. Please try again later.' } = queueKinds[job.type];
+  return `${refusalText(answer) ?? refusal}\n\n${jobName(job)}`;
+}
+
 /** Sends one job of the queue, tells the user how it went, and writes it down: the app may be closed any moment. */
 export async function runJob(job: OfflineQueueJob, isOnOwnFarm: () => Promise<boolean>): Promise<void> {
-  const { success, refusal = 'API request failed. Please try again later.', outlives } = queueKinds[job.type];
+  const { success, outlives } = queueKinds[job.type];
   let answer = await sendJob(job);
   // Another device may just have moved the account to a farm that never had the record.
   if (answer.status === 404) answer = (await isOnOwnFarm()) ? await sendJob(job) : answerOf(503, '');
@@ -28,8 +34,7 @@ export async function runJob(job: OfflineQueueJob, isOnOwnFarm: () => Promise<bo
   const outcome = isGone ? 'accepted' : outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
   // Without an answer it is tried again by itself, for as long as the server is down.
-  if (outcome === 'refused' || outcome === 'differs')
-    AppAlert.show('Failed', `${refusalText(answer) ?? refusal}\n\n${jobName(job)}`);
+  if (outcome === 'refused' || outcome === 'differs') AppAlert.show('Failed', refusalOf(job, answer));
   else if (outcome === 'accepted' && !isGone) AppAlert.show('Success', success);
 }
 

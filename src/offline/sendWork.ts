@@ -6,7 +6,7 @@ import { afterRun } from './afterRun';
 import type { HandOver } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
-import { outcomeOf, sendJob } from './runJob';
+import { outcomeOf, refusalOf, sendJob } from './runJob';
 import { unsentJobs } from './unsentJobs';
 
 /** Leaves the job to the queue. */
@@ -17,7 +17,7 @@ function leave() {
 
 /**
  * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
- * answers. What the server refuses is given back to the user, and all is as it was.
+ * answers. What the server refuses is given back to the form, and all is as it was.
  */
 export const sendWork: HandOver = async (...work) => {
   const { job, replaced } = await keepJob(...work);
@@ -29,6 +29,11 @@ export const sendWork: HandOver = async (...work) => {
     // Its record is gone, or another device has moved the account to another farm. The queue finds out.
     if (answer.status === 404) return leave();
     const outcome = outcomeOf(job.type, answer);
+    if (outcome === 'refused' && work[4]?.isLeft?.()) {
+      // Nobody else has the entries any more. They wait to be corrected in the Queue History.
+      await changeJob(job, (stored) => afterRun.refused({ ...stored, attempt: 1 }, refusalText(answer)));
+      return { ...answer, ok: false, data: { message: refusalOf(job, answer) } };
+    }
     if (outcome === 'accepted' || outcome === 'refused') {
       await replaceJob(job, () => (outcome === 'refused' ? replaced : []));
       return { ...answer, ok: outcome === 'accepted' };

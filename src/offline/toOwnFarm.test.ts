@@ -78,3 +78,20 @@ test('an app that stays in front all day goes back to its farm, whoever has sign
   expect((await ask([200, {}])).before).toEqual(['farms/list']);
   clock.mockRestore();
 });
+
+test('a switch that a weak line swallows is sent again, and holds up nobody for long', async () => {
+  await setActiveFarm(own);
+  await setFarmCount(2);
+  const sent: string[] = [];
+  jest.mocked(platformFetch).mockImplementation(async (address) => {
+    sent.push(address.replace(/^.*?admin\/|\?.*/g, ''));
+    if (sent.length === 1) await new Promise(() => {});
+    return new Response('{"id":5}', { headers: { 'content-type': 'application/json' } });
+  });
+  jest.useFakeTimers();
+  const asking = LitterService.getLitter(5);
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect((await asking).ok).toBe(true);
+  expect(sent).toEqual(['farms/list', 'farms/list', litter]);
+});

@@ -18,6 +18,27 @@ const silence = async () => {
 };
 const task = { id: 5, name: 'Nest box' } as Task;
 
+/** The steps of a form that is saved, and closed meanwhile or not. */
+async function saveForm(server: () => Promise<Response>, ofTask: Task | null, isClosed = false) {
+  await clearAsync();
+  const steps: string[] = [];
+  jest.spyOn(AppAlert, 'show').mockImplementation((title, text) => void steps.push(`${title}: ${text}`));
+  jest.mocked(platformFetch).mockImplementation(server);
+  const { result, unmount } = renderHook(() =>
+    useSaveOrQueue({
+      work: (_, handOver) => handOver('', OFFLINETYPE.SCHEDULEBREEDMISSED, ofTask, 9),
+      refusal: 'Breeding tasks failed.',
+      after: () => void steps.push('after'),
+      afterQueued: () => void steps.push('afterQueued'),
+    }),
+  );
+  let saving: Promise<unknown> | undefined;
+  act(() => void (saving = result.current.save()));
+  if (isClosed) unmount();
+  await act(async () => void (await saving));
+  return steps;
+}
+
 test.each<[string, boolean | null, () => Promise<Response>, Task | null, string, number]>([
   ['online', true, answer(200), task, 'after', 0],
   ['online, but nobody answers', true, silence, task, 'afterQueued', 1],
@@ -27,20 +48,14 @@ test.each<[string, boolean | null, () => Promise<Response>, Task | null, string,
   ['nobody knows', null, silence, task, 'afterQueued', 1],
   ['offline, but it cannot wait', false, silence, null, 'Failed: Breeding tasks failed.', 0],
 ])('%s', async (_name, isConnected, server, ofTask, expected, waiting) => {
-  await clearAsync();
-  const steps: string[] = [];
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(isConnected);
-  jest.spyOn(AppAlert, 'show').mockImplementation((title, text) => void steps.push(`${title}: ${text}`));
-  jest.mocked(platformFetch).mockImplementation(server);
-  const { result } = renderHook(() =>
-    useSaveOrQueue({
-      work: (_, handOver) => handOver('', OFFLINETYPE.SCHEDULEBREEDMISSED, ofTask, 9),
-      refusal: 'Breeding tasks failed.',
-      after: () => void steps.push('after'),
-      afterQueued: () => void steps.push('afterQueued'),
-    }),
-  );
-  await act(async () => void (await result.current.save()));
-  expect(steps).toEqual([expected]);
+  expect(await saveForm(server, ofTask)).toEqual([expected]);
   expect((await getQueueHistory()) ?? []).toHaveLength(waiting);
+});
+
+test('what is refused after its form was closed waits to be corrected', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
+  const steps = await saveForm(answer(403), task, true);
+  expect(steps).toEqual(['Failed: Breeding missed tasks failed.\n\nSchedule Breed Missed, Nest box']);
+  expect(await getQueueHistory()).toMatchObject([{ status: 'Failed', attempt: 0, extra: task, params: 9 }]);
 });

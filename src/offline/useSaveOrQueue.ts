@@ -1,4 +1,4 @@
-import { createContext, useContext, useRef } from 'react';
+import { createContext, useContext, useEffect, useRef } from 'react';
 
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
@@ -25,6 +25,11 @@ const failed = { status: 0, ok: false, data: null };
 export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
   const corrected = useContext(CorrectedJob);
   const isQueued = useRef(false);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
 
   return useSave<Entries>({
     ...steps,
@@ -33,7 +38,7 @@ export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries
       const isOnline = (await NetworkStatus.isConnected()) === true;
       const way: HandOver = isOnline ? sendWork : addToQueue;
       const sent = work(entries, (url, type, task, params, origin) =>
-        way(url, type, task, params, { ...origin, corrected }),
+        way(url, type, task, params, { ...origin, corrected, isLeft: () => isLeft.current }),
       );
       if (!sent) return isOnline && steps.request ? steps.request(entries) : failed;
       const answer = await sent.catch(() => failed);

@@ -15,5 +15,7 @@ export async function findLitterOfPlan(planId: Id): Promise<Answer<{ litter: Lit
   const litters = await BreederService.getLittersByBreeder(doe, { order: 'born|asc' });
   if (isRefused(litters) || !litters.data) return { ...litters, ok: false, data: null };
   const litter = litters.data.find(({ bred }) => bred === plan.date) ?? litters.data.at(-1);
-  return accepted({ litter: litter ?? null });
+  // Then another device has just moved the account to another farm, where nobody knows this doe.
+  if (!litter) return { status: 404, ok: false, data: null };
+  return accepted({ litter });
 }

@@ -9,6 +9,18 @@ let move: Move = async () => null;
 let moving: ReturnType<Move> | undefined;
 let trustedUntil = Infinity;
 
+/** A request that a weak line has swallowed must not hold up all others: after this time it is sent once more. */
+const patience = 10_000;
+
+function moveSurely(): ReturnType<Move> {
+  return new Promise((resolve, reject) => {
+    const again = setTimeout(() => void move().then(resolve, reject), patience);
+    void move()
+      .then(resolve, reject)
+      .finally(() => clearTimeout(again));
+  });
+}
+
 /** Says how to get there. */
 export const reachOwnFarmBy = (way: Move) => void (move = way);
 
@@ -26,7 +38,7 @@ export async function onOwnFarm(): ReturnType<Move> {
   if (!isFeatureOn('farm_management')) return null;
   if (Date.now() > trustedUntil) doubtFarm();
   if (!moving) {
-    const begun = move();
+    const begun = moveSurely();
     // Whoever asks next tries again.
     const forget = () => moving === begun && doubtFarm();
     begun.then((failure) => failure && forget(), forget);

@@ -7,6 +7,7 @@ import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { dayText, readDay } from '#/core/dates/Day';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from '#/offline/OfflineQueueJob';
+import { ownJobs } from '#/offline/unsentJobs';
 import { CorrectedJob } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -15,7 +16,7 @@ import { TaskForm } from '#/tasks/form/TaskForm';
 
 type Steps = {
   afterSave: () => void;
-  /** A birth was given to another task, which is thereby done. */
+  /** A task whose birth was saved is done. */
   closeTask: (task: Task) => Promise<unknown>;
   closeModal: () => void;
 };
@@ -58,7 +59,7 @@ const forms: {
     <ReportBirthForm
       afterMissed={afterSave}
       afterSave={async (done) => {
-        if (done && done.id !== task?.id) await closeTask(done);
+        if (done) await closeTask(done);
         afterSave();
       }}
       breedPlanId={report.breedplan}
@@ -80,7 +81,12 @@ export function QueuedWorkForm<Type extends OFFLINETYPE>({
   ...steps
 }: Omit<Steps, 'closeTask'> & { job: OfflineQueueJob<Type> }) {
   const dispatch = useAppDispatch();
-  const closeTask = (task: Task) => dispatch(ActionCreators.task_done_db(task, task.closed));
+  async function closeTask(task: Task) {
+    const jobs = await ownJobs();
+    // Mostly that follows the birth already. A form that was closed before it was refused has not come that far.
+    const isFollowing = jobs.some((job) => job.type === OFFLINETYPE.TASKDONE && job.id === task.id);
+    if (!isFollowing) await dispatch(ActionCreators.task_done_db(task, task.closed));
+  }
   // Only a birth can do without a task.
   const form = forms[type]?.(extra as Task, params, { ...steps, closeTask });
   return <CorrectedJob value={uuid}>{form}</CorrectedJob>;
