@@ -27,6 +27,7 @@ function kept({ rabbitry }: Pick<Walk, 'rabbitry'>) {
     litter: (id: string) => last(barn.litters, (row) => row.given_id === id),
     kit: (id: string) => last(barn.kits, (row) => row.given_id === id),
     task: (name: string) => last(barn.tasks, (row) => row.name === name),
+    plan: () => last(barn.plans, () => true),
     entry: (name: string) => last(barn.ledger, (row) => row.name === name),
     ailment: (name: string) => last(barn.ailments, (row) => row.name === name),
     ancestor: () => last(barn.pedigree, ({ written }) => written !== null).written,
@@ -272,7 +273,8 @@ walk(
     await changeWriting({ other });
     await visitor.press('Save');
     await visitor.missesNow('Record Litter Weight');
-    assert.equal(ounces(kit('2201')), 64);
+    // Each kit has such a field, and no device says which one comes first.
+    assert.ok(['2201', '2205'].some((id) => ounces(kit(id)) === 64));
 
     await choose('Weight');
     await visitor.press('Entire Litter');
@@ -298,6 +300,110 @@ walk(
     await visitor.missesNow('Butcher Litter');
     await answered('kits/butch');
     assert.equal(Math.round(kit('2202').butcher_weight), 49);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Breedings, pregnancy checks and births keep theirs',
+  async ({ visitor, other, rabbitry, sent, answered }) => {
+    const { plan, task } = kept({ rabbitry });
+    await visitor.press('Breeder');
+    await visitor.press('Clementine');
+    await visitor.sees('KITS TO DATE');
+    await visitor.press('Tasks');
+    await visitor.press('Breeder menu');
+    await visitor.press('Breed');
+    await visitor.press('Breeding has already occurred');
+    await visitor.press(/^Buck/);
+    await visitor.choose(/^Boone : /);
+    await visitor.press('Save Selection');
+    await visitor.missesNow('Save Selection');
+    await chooseDay(visitor, /^Breed Date/);
+    await changeWriting({ other });
+    await visitor.press('SAVE');
+    await visitor.reads('Breeding has been scheduled.');
+    assert.deepEqual([plan().date, task('Breed').date], [iso, iso]);
+
+    await visitor.press('Pregnancy check');
+    await chooseDay(visitor, /^Pregnancy Check Date/);
+    await visitor.press('Birth');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('Pregnancy check update successfully');
+    const [year, month, date] = iso.split('-');
+    assert.equal(sent('/pregnancy-check')[0]?.date, [month, date, year].join('/'));
+
+    await visitor.press('Yes');
+    await visitor.sees('Report Birth');
+    await answered(/users.nextLitterId/);
+    await visitor.type('#Born Live Kits', '7');
+    await visitor.type('#Born Dead Kits', '0');
+    await chooseDay(visitor, /^Date/);
+    await changeWriting({ other });
+    await visitor.press('SAVE');
+    await visitor.reads('Litter added successfully');
+    const { litter } = kept({ rabbitry });
+    assert.equal(litter(String(sent('POST admin/litters')[0]?.given_id)).born, iso);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'Breeders that are added together, a butchered one and the kits of a cage keep theirs',
+  async ({ visitor, other, rabbitry }) => {
+    const { breeder, kit, ounces } = kept({ rabbitry });
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Butcher');
+    await visitor.sees('Butcher Breeder');
+    await chooseDay(visitor, /^Date/);
+    await visitor.type(/^Value/, '1,250.00');
+    await changeWriting({ other });
+    await visitor.press('SAVE');
+    await visitor.reads('Acorn has been butchered.');
+    const { butchered_at, butcher_value } = breeder('Acorn');
+    assert.deepEqual([butchered_at, butcher_value, ounces(breeder('Acorn'))], [iso, '1250.00', 147]);
+
+    await visitor.press('Add');
+    await visitor.press(/ADD\s+MANY/);
+    await visitor.pressLast('Enter manually');
+    await visitor.type('Number of Breeders', '1');
+    for (const field of ['Weight', 'Date of Birth']) await visitor.press(field);
+    await visitor.press('Next');
+    await visitor.type('Name', 'Juniper');
+    await visitor.type('Weight', '4,2');
+    await chooseDay(visitor, 'Date of Birth');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('New Breeders Add Successfully');
+    assert.deepEqual([breeder('Juniper').date_of_birth, ounces(breeder('Juniper'))], [iso, 148]);
+
+    const record = async (what: string) => {
+      await visitor.press('Menu of Cage # B7');
+      await visitor.press(what);
+      await visitor.sees(`Record Cage ${what}`);
+      await visitor.press('Entire Cage');
+    };
+    await visitor.press('Litter');
+    await visitor.press('Cages');
+    await record('Weight');
+    await visitor.type('Pounds (lbs)', '17');
+    await visitor.type('Ounces (oz)', '8');
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('Weight saved successfully');
+    assert.equal(ounces(kit('2101')), 56);
+
+    await record('Sell');
+    await visitor.type('Entire sale price', '1/2');
+    await visitor.sees(/“1\/2” can't be read/);
+    await visitor.type('Entire sale price', '1.250,00');
+    await chooseDay(visitor, /^Date/);
+    await changeWriting({ other });
+    await visitor.press('Save');
+    await visitor.reads('sell save the successfully');
+    assert.deepEqual([kit('2101').sold_at, kit('2101').sold_value], [iso, '250.00']);
   },
   { isSignedIn: true },
 );

@@ -53,6 +53,8 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   params: OfflineWork[Type];
   /** That task as it was, which names the work and opens its form. Earlier versions left it out. */
   extra: Task | null;
+  /** The pattern of the days in `extra`, which are texts as in any task. */
+  datePattern?: string;
   /** Names the animals where no task does. */
   about?: string;
   /** Runs left. Only a refusal uses one up. */

@@ -1,3 +1,4 @@
+import { userPattern } from '#/core/dates/userDate';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { Edit } from '#/core/records/Edit';
 import { joinEdits } from '#/core/records/joinEdits';
@@ -32,7 +33,16 @@ export async function keepJob<Type extends OFFLINETYPE>(
 ) {
   const place = await workplace();
   const job: OfflineQueueJob<Type> = {
-    ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about },
+    ...{
+      uuid: uuid(),
+      id: task?.id ?? null,
+      url,
+      type,
+      params,
+      extra: task,
+      datePattern: userPattern(),
+      about,
+    },
     ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '' },
     // What is entered while a session ends belongs to nobody, and is never sent.
     ...(place ?? { owner: 0, farm: null }),

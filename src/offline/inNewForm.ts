@@ -5,17 +5,15 @@ import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
 import { type Day, readDay } from '#/core/dates/Day';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
-/** Earlier versions kept days as texts, in the pattern that the account had by then. */
-type StoredJob = OfflineQueueJob & { datePattern?: string };
 type Entries = Partial<TaskEntries> & { day?: string };
 
 /**
  * A job as this version knows it. The first ones kept a task or a plan whole, a task also with the "done" that followed:
- * nobody can tell any more what was touched in it, so all that the form shows counts.
+ * nobody can tell any more what was touched in it, so all that the form shows counts. Later ones kept days as texts.
  */
-export function inNewForm({ datePattern, ...job }: StoredJob): OfflineQueueJob[] {
+export function inNewForm(job: OfflineQueueJob): OfflineQueueJob[] {
   const { edit, ...params } = job.params as { edit?: Record<'from' | 'to', Entries> };
-  const read = (day: unknown) => readDay(day as Day | string, datePattern) ?? day;
+  const read = (day: unknown) => readDay(day as Day | string, job.datePattern) ?? day;
   const having = (own: object, members?: object) => ({ ...job, ...members, params: own }) as OfflineQueueJob;
   const editing = (task: Task, members?: object) => {
     const { closed: _, ...entries } = taskEntriesOf(task);

@@ -400,8 +400,16 @@ test('days are sent as the account writes them by then', async () => {
   };
   const stored = { ...old, uuid: 'a', type: 'Litter Born', params: { ...birth, born: '03/02/2026' } };
   await AsyncStorage.setItem('queue_history4', JSON.stringify([stored]));
-  await addToQueue('', OFFLINETYPE.LITTERBORN, task, { ...birth, breedplan: 8, born: { iso: '2026-02-04' } });
+  Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' });
+  const plan = { id: 8, date: '04/01/2026', name: 'Bo & Ada' };
+  const asking = { ...task, date: '03/02/2026', breed: [plan] };
+  await addToQueue('', OFFLINETYPE.LITTERBORN, asking, {
+    ...birth,
+    ...{ breedplan: 8, born: { iso: '2026-02-04' } },
+  });
   Object.assign(GlobalSettings, { DateFormat: 'MM/DD/YYYY' });
+  const shown = { date: '02/03/2026', breed: [{ ...plan, date: '01/04/2026' }] };
+  expect((await getQueueHistory())?.at(-1)?.extra).toMatchObject(shown);
   fetchMock.mockImplementation(async () => answer(200, {}));
   await executeQueue();
   const bodies = fetchMock.mock.calls.map(([, init]) => JSON.parse(String(init?.body)));

@@ -4,6 +4,7 @@ import { inTurn } from '#/core/records/inTurn';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { inOneTab } from '#/platform/acrossTabs';
 import { inNewForm } from './inNewForm';
+import { inUserDates } from './inUserDates';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 export const queueKey = 'queue_history4';
@@ -20,7 +21,7 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm);
+    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm).map(inUserDates);
   } catch {
     return null;
   }

@@ -11,6 +11,7 @@ import { saveOver } from '#/core/records/saveOver';
 import { needWriting } from '#/core/settings/confirmWriting';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { typedWeight } from '#/core/weights/typedWeight';
+import { weightKind } from '#/core/weights/weightKind';
 import { amountIn, unitOf } from '#/core/weights/weightUnits';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 
@@ -60,7 +61,8 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
 
   const { save, isSaving } = useSave({
     check: () =>
-      checkFigures('measure', before.weight, after.weight) && (!isValueTyped || checkFigures('money', value)),
+      checkFigures(weightKind(unit), before.weight, after.weight) &&
+      (!isValueTyped || checkFigures('money', value)),
     request() {
       return saveOver(
         {

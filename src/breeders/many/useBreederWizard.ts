@@ -7,6 +7,7 @@ import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { typedWeight } from '#/core/weights/typedWeight';
+import { weightKind } from '#/core/weights/weightKind';
 import { accountUnit, amountIn, isWeight } from '#/core/weights/weightUnits';
 import { useSave } from '#/core/hooks/useSave';
 import type { PickedImage } from '#/platform/photoLibrary';
@@ -67,7 +68,7 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     if (unclear < 0) return true;
     turnTo(unclear);
     const texts = weights[unclear];
-    return checkFigures('measure', typeof texts === 'string' ? texts : NaN);
+    return checkFigures(weightKind(unit), typeof texts === 'string' ? texts : NaN);
   }
 
   const { save, isSaving, isUploading } = useSave({
@@ -102,7 +103,7 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     weigh: (total: number, texts: WeightTexts) => enter(texts, total),
     /** The same for a single field. */
     weight: String(typed ?? (isWeight(page.weight) ? amountIn(unit, page.weight) : '')),
-    setWeight: (text: string) => enter(text, typedWeight(text)),
+    setWeight: (text: string) => enter(text, typedWeight(text, unit)),
     pickPhoto: (photo: PickedImage) =>
       change({ image: { ...page.image, path: photo.path }, base64Image: photo }),
 

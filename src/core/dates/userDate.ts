@@ -16,7 +16,7 @@ function read(text: string | null | undefined, pattern: string) {
   return date.isValid() ? date.toDate() : null;
 }
 
-const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
+export const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
 
 /** A day as the user writes it; the empty text without one. */
 export function userDate(moment: Moment) {

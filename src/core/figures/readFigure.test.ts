@@ -30,3 +30,8 @@ test.each([
   const read = (['money', 'measure', 'count'] as const).map((kind) => readFigure(typed, kind));
   expect(read).toEqual([money, measure, count]);
 });
+
+test('grams may be thousands: a figure that could be either is refused', () => {
+  const read = ['1250', '850.5', '1,250.5', '1,200', '1.200'].map((typed) => readFigure(typed, 'grams'));
+  expect(read).toEqual(['1250', '850.5', '1250.5', null, null]);
+});

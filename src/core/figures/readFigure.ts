@@ -1,5 +1,8 @@
-/** A weight or a dose is a measure: it is small, and a comma in it stands for the point. */
-export type FigureKind = 'money' | 'measure' | 'count';
+/**
+ * A weight or a dose is a measure: it is small, and a comma in it stands for the point. Of grams there are many, so
+ * "1,200" may be either.
+ */
+export type FigureKind = 'money' | 'measure' | 'grams' | 'count';
 
 const plain = /^(?<whole>\d*)(?:[.,](?<decimals>\d*))?$/;
 /** With one mark or blank between all thousands, and only another one before the decimals. */
@@ -15,8 +18,10 @@ export function readFigure(typed: number | string | null | undefined, kind: Figu
   const minus = kind === 'money' && /^[-−]/.test(text) ? '-' : '';
   const digits = text.slice(minus.length).replace(/\s/g, ' ');
   // "1,200" fits both.
-  const [first, second] = kind === 'measure' ? [plain, grouped] : [grouped, plain];
-  const { whole = '', decimals = '' } = (first.exec(digits) ?? second.exec(digits))?.groups ?? {};
+  const [asPlain, asGrouped] = [plain.exec(digits), grouped.exec(digits)];
+  if (kind === 'grams' && asPlain && asGrouped) return null;
+  const { whole = '', decimals = '' } =
+    (kind === 'measure' ? (asPlain ?? asGrouped) : (asGrouped ?? asPlain))?.groups ?? {};
   if (!(whole || decimals) || (decimals && kind === 'count')) return null;
   return `${minus}${whole.replace(/\D/g, '') || '0'}${decimals && `.${decimals}`}`;
 }

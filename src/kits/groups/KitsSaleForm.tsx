@@ -43,6 +43,7 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
       {form.isTogether ? (
         <>
           <AppTextInput
+            error={form.totalError}
             keyboardType="numeric"
             label="Entire sale price"
             value={form.total}

@@ -10,6 +10,7 @@ import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { needWriting } from '#/core/settings/confirmWriting';
 import { readWeight } from '#/core/weights/readWeight';
+import { weightKind } from '#/core/weights/weightKind';
 import { sentWeight } from '#/kits/weighings';
 import type { WeightTexts } from '#/ui/weights/useWeightEntry';
 import type { EnteredWeight } from './EnteredWeightField';
@@ -90,9 +91,10 @@ export function useButchering({ isChosen = false, send, onRefused, onSaved, ...g
 
 const isUnsold = ({ sold_at }: Kit) => !sold_at;
 
-const isClear = (entry: ButcheringEntry = {}) =>
-  checkFigures('measure', entry.current_weight?.typed, entry.butcher_weight?.typed) &&
-  checkFigures('money', entry.butcher_value);
+const isClear = ({ current_weight, butcher_weight, butcher_value }: ButcheringEntry = {}) =>
+  [current_weight, butcher_weight].every(
+    (weight) => !weight || checkFigures(weightKind(weight.unit), weight.typed),
+  ) && checkFigures('money', butcher_value);
 
 /** A weight as it was entered, or an equal part of it. What was left empty keeps what the kit has. */
 function weightOf(name: 'current_weight' | 'butcher_weight', entry: ButcheringEntry, kit: Kit, count = 1) {

@@ -5,6 +5,7 @@ import type { KitsSale } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { type Day, thisDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
+import { figureError } from '#/core/figures/figureError';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
@@ -78,6 +79,8 @@ export function useKitsSale({
     count,
     total,
     setTotal: (text: string) => setTotal(text.trim()),
+    /** Without an average there is no "Save" that could tell. */
+    totalError: figureError(total, 'money'),
     /** What each kit brings when all go for one price; empty without a price. */
     average,
     canSave: isTogether ? average !== '' : kits.some(entryOf),

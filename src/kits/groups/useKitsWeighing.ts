@@ -9,6 +9,7 @@ import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal } from '#/core/requests/refusal';
+import { weightKind } from '#/core/weights/weightKind';
 import type { WeightUnit } from '#/core/weights/weightUnits';
 import { kitUnit } from '#/kits/weighings';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
@@ -30,8 +31,8 @@ export type KitsWeighingOptions = KitGroup & {
   onSaved: (isTogether: boolean) => void;
 };
 
-const textsOf = (entry?: TypedWeight) =>
-  typeof entry?.typed === 'object' ? [entry.typed.pounds, entry.typed.ounces] : [entry?.typed];
+const textsOf = ({ typed }: TypedWeight) =>
+  typeof typed === 'object' ? [typed.pounds, typed.ounces] : [typed];
 
 /** The form that weighs kits, each for itself or all together. What was entered for one way outlives the other. */
 export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWeighingOptions) {
@@ -60,7 +61,8 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
   const { save, isSaving } = useSave<void, Outcome>({
     check() {
       const typed = isTogether ? [total] : entries.kits.map(entries.entryOf);
-      if (!checkFigures('measure', ...typed.flatMap(textsOf))) return false;
+      if (!typed.every((entry) => !entry || checkFigures(weightKind(entry.unit), ...textsOf(entry))))
+        return false;
       if (!isEmpty) return check?.() ?? true;
       AppAlert.show(
         'Failed',

@@ -6,6 +6,7 @@ import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
+import { weightKind } from '#/core/weights/weightKind';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { changeFrom, draftOf, type EntryChange, entryBody } from './EntryDraft';
 import { levelItems } from './PedigreeLevelItem';
@@ -44,7 +45,7 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
   const isLinked = isImporting && !isSubject;
 
   const { save, isSaving, isUploading } = useSave<Step, PedigreeEntry & { message?: string }, ImageRef[]>({
-    check: () => checkFigures('measure', draft.weighed?.text),
+    check: () => !draft.weighed || checkFigures(weightKind(draft.weighed.unit), draft.weighed.text),
     upload: draft.photo && (() => uploadPhotos('breeders', [draft.photo])),
     uploadFailure: 'Failed to save pedigree',
     request: (_step, [picture] = []) =>

@@ -42,7 +42,9 @@ export function useTaskForm(
   const [showsErrors, setShowsErrors] = useState(false);
 
   function finish({ date }: TaskEntry) {
-    if (afterSave) afterSave({ date: dayText(date) });
+    // The host compares it with the text that came, whatever the account's date format is by now.
+    const isMoved = date.iso !== edit.from.date.iso;
+    if (afterSave) afterSave({ date: task && !isMoved ? task.date : dayText(date) });
     else AppEventBus.publish(EventSubscription.ScheduleEvents, { type: event });
     closeModal();
   }

@@ -5,7 +5,6 @@ import type { Task } from '#/api/tasks/Task';
 import { ReportBirthForm } from '#/breeding/birth/ReportBirthForm';
 import { PregnancyCheckForm } from '#/breeding/checks/PregnancyCheckForm';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
-import { dayText, readDay } from '#/core/dates/Day';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from '#/offline/OfflineQueueJob';
 import { ownJobs } from '#/offline/unsentJobs';
 import { CorrectedJob } from '#/offline/useSaveOrQueue';
@@ -41,20 +40,16 @@ const forms: {
       start={check}
     />
   ),
-  'Schedule Breed': (task, { edit }, { afterSave, closeModal }) => {
-    const plan = planOf(task);
-    const date = dayText(readDay(edit.to.date));
-    return (
-      <ScheduleBreedForm
-        isEdit
-        afterMissed={afterSave}
-        afterSave={afterSave}
-        closeModal={closeModal}
-        plan={plan && { ...plan, date }}
-        task={task}
-      />
-    );
-  },
+  'Schedule Breed': (task, _work, { afterSave, closeModal }) => (
+    <ScheduleBreedForm
+      isEdit
+      afterMissed={afterSave}
+      afterSave={afterSave}
+      closeModal={closeModal}
+      plan={planOf(task)}
+      task={task}
+    />
+  ),
   'Litter Born': (task, report, { afterSave, closeTask, closeModal }) => (
     <ReportBirthForm
       afterMissed={afterSave}

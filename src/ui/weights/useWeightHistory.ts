@@ -2,9 +2,11 @@ import { useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
 import { type Day, thisDay } from '#/core/dates/Day';
+import { figureError } from '#/core/figures/figureError';
 import { readFigure } from '#/core/figures/readFigure';
 import { useEdit } from '#/core/records/useEdit';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
+import { weightKind } from '#/core/weights/weightKind';
 import { weightText } from '#/core/weights/weightText';
 import { amountIn, type WeightUnit } from '#/core/weights/weightUnits';
 import { useWeightEntry } from './useWeightEntry';
@@ -63,7 +65,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
         ? null
         : { weight: { amount: total, unit: 'Pound/Ounces' }, text: weightText(total) };
     }
-    const figure = readFigure(weight, 'measure');
+    const figure = readFigure(weight, weightKind(unit));
     if (!figure) return null;
     return { weight: { amount: Number(figure), unit }, text: suffix ? `${figure} ${suffix}` : figure };
   }
@@ -72,7 +74,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
   function submit(): WeightEntry[] | null {
     const next = entered();
     if (!next) {
-      AppAlert.show(title, 'Enter Weight');
+      AppAlert.show(title, (!isPounds && figureError(weight, weightKind(unit))) || 'Enter Weight');
       return null;
     }
     clear();
