@@ -76,7 +76,7 @@ walk(
 
 walk(
   'What was due today is late in the morning, without a request',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, answered }) => {
     const { clock } = visitor.page;
     await clock.install();
     await visitor.restart();
@@ -84,6 +84,10 @@ walk(
     await visitor.search('Clean the drop pans');
     await visitor.missesNow('Trim nails');
     await visitor.sees('today');
+    // The device's own rows are there before the search has its answer.
+    await answered(/events/);
+    await visitor.pause(1000);
+    await answered(/events/);
     const asked = () => sent(/events/).length;
     const before = asked();
     await clock.fastForward('24:00:00');

@@ -77,5 +77,8 @@ export type Work<Type extends OFFLINETYPE> = [
   origin?: { about?: string; corrected?: OfflineQueueJob['uuid']; isLeft?: () => boolean },
 ];
 
+/** The answer to handed over work. No other has `isWaiting`, so no form can send past the older work on its record. */
+export type HandedOver = Answer<unknown> & { isWaiting: boolean };
+
 /** How work leaves a form or a list: for the server at once, or for the queue until there is a network. */
-export type HandOver = <Type extends OFFLINETYPE>(...work: Work<Type>) => Promise<Answer<unknown>>;
+export type HandOver = <Type extends OFFLINETYPE>(...work: Work<Type>) => Promise<HandedOver>;

@@ -9,7 +9,7 @@ import { queueKinds } from './queueKinds';
 import { isHere, workplace } from './workplace';
 
 /** The answer to work that waits in the queue. */
-export const waiting = { status: 202, ok: true, data: null };
+export const waiting = { status: 202, ok: true, data: null, isWaiting: true };
 
 /** Keeps the work of a task for the time when the server can be reached. */
 export const addToQueue: HandOver = async (url, type, task, ...work) => {

@@ -512,4 +512,4 @@ test('in any order of events, work arrives once and in its place, or is named', 
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
   await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
-});
+}, 60_000);

@@ -32,13 +32,13 @@ export const sendWork: HandOver = async (...work) => {
     if (outcome === 'refused' && work[4]?.isLeft?.()) {
       // Nobody else has the entries any more. They wait to be corrected in the Queue History.
       await changeJob(job, (stored) => afterRun.refused({ ...stored, attempt: 1 }, refusalText(answer)));
-      return { ...answer, ok: false, data: { message: refusalOf(job, answer) } };
+      return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
     if (outcome === 'accepted' || outcome === 'refused') {
       await replaceJob(job, () => (outcome === 'refused' ? replaced : []));
-      return { ...answer, ok: outcome === 'accepted' };
+      return { ...answer, ok: outcome === 'accepted', isWaiting: false };
     }
     await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
-    return outcome === 'differs' ? answer : waiting;
+    return outcome === 'differs' ? { ...answer, isWaiting: false } : waiting;
   });
 };

@@ -3,13 +3,13 @@ import { createContext, useContext, useEffect, useRef } from 'react';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { addToQueue, waiting } from './addToQueue';
-import type { HandOver, OfflineQueueJob } from './OfflineQueueJob';
+import { addToQueue } from './addToQueue';
+import type { HandedOver, HandOver, OfflineQueueJob } from './OfflineQueueJob';
 import { sendWork } from './sendWork';
 
 type Steps<Entries> = Omit<SaveSteps<Entries, void, unknown>, 'request' | 'isAccepted'> & {
   /** Gives the entries to `handOver`, which knows whether they can leave now. Nothing, if they are no work of the queue. */
-  work: (entries: Entries, handOver: HandOver) => Promise<Answer<unknown>> | null | undefined;
+  work: (entries: Entries, handOver: HandOver) => Promise<HandedOver> | null | undefined;
   /** Sends what is no work of the queue, such as a new record. It needs a network. */
   request?: (entries: Entries) => Promise<Answer<unknown>>;
   /** What follows in place of `after` when the entries wait in the queue. */
@@ -19,7 +19,7 @@ type Steps<Entries> = Omit<SaveSteps<Entries, void, unknown>, 'request' | 'isAcc
 /** The job whose form is open: what is saved in it takes its place. */
 export const CorrectedJob = createContext<OfflineQueueJob['uuid'] | undefined>(undefined);
 
-const failed = { status: 0, ok: false, data: null };
+const failed = { status: 0, ok: false, data: null, isWaiting: false };
 
 /** `useSave` for a form that works in the barn: the entries go to the server or, if nobody answers, into the queue. */
 export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
@@ -42,7 +42,7 @@ export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries
       );
       if (!sent) return isOnline && steps.request ? steps.request(entries) : failed;
       const answer = await sent.catch(() => failed);
-      isQueued.current = answer.status === waiting.status;
+      isQueued.current = answer.isWaiting;
       return answer;
     },
     after: (data, entries) => (isQueued.current ? steps.afterQueued(entries) : steps.after?.(data, entries)),

@@ -1,9 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AppRadioButton } from '#/ui/actions/AppRadioButton';
+import { SexField } from '#/kits/SexField';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import type { BreederText } from './BreederDraft';
@@ -13,7 +9,6 @@ type BreederFieldsProps = { editor: BreederEditor; onCategoryPress: () => void; 
 
 const prefixHelp =
   'The prefix refers to who owns/owned that rabbit. Most breeders use a short prefixes for their rabbitry name. For example, Funny Bunny Rabbitry\u2019s prefix could be \u201cFBR\u201d. You can add your rabbitry\u2019s prefix under \u201cSettings\u201d to make it the default.';
-const sexes = { doe: 'Doe', buck: 'Buck' } as const;
 
 /** What one sees of a rabbit. Several breeders get only the fields that they can have in common. */
 export function BreederFields({ editor, onCategoryPress, onWeightsPress }: BreederFieldsProps) {
@@ -34,18 +29,7 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
             ] as const)
           : []),
       ])}
-      <View accessibilityLabel="Sex" role="radiogroup" style={styles.sexes}>
-        <AppText style={styles.label}>Sex</AppText>
-        {(['doe', 'buck'] as const).map((sex) => (
-          <AppRadioButton
-            key={sex}
-            checked={draft.sex === sex}
-            label={sexes[sex]}
-            size={24}
-            onToggle={() => change({ sex })}
-          />
-        ))}
-      </View>
+      <SexField sex={draft.sex} onChange={(sex) => change({ sex })} />
       {texts([{ key: 'cage', label: 'Cage', autoCapitalize: 'characters' }])}
       <AppSearchableDropDown value={draft.breed} onChangeText={(breed) => change({ breed })} />
       {texts([{ key: 'color', label: 'Color', autoCapitalize: 'words' }])}
@@ -60,8 +44,3 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  sexes: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 60 },
-  label: { flex: 1, fontSize: 16, color: palette.muted },
-});

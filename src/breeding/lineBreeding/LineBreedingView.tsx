@@ -6,7 +6,7 @@ import { BreederService } from '#/api/breeders/BreederService';
 import type { LineBreedingResult } from '#/api/breeders/LineBreedingResult';
 import { useSave } from '#/core/hooks/useSave';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -30,12 +30,9 @@ export function LineBreedingView({ closeModal }: { closeModal: () => void }) {
       <ParentField parent={buck} sex="buck" onChoose={setBuck} />
       <ParentField parent={doe} sex="doe" onChoose={setDoe} />
       {buck && doe && (
-        <RadiusButton
-          fontSize={17}
-          height={50}
+        <FormButton
           isProgress={isLoading}
           progressText="loading..."
-          radius={7}
           style={styles.button}
           title="Evaluate Pairing"
           onPress={() => void evaluate({ buck_id: buck.id, doe_id: doe.id })}

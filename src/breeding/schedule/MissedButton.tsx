@@ -9,7 +9,7 @@ import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { palette } from '#/ui/core/palette';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
 
@@ -45,14 +45,11 @@ export function MissedButton({
 
   return (
     <>
-      <RadiusButton
+      <FormButton
         background={palette.danger}
-        fontSize={17}
-        height={50}
         icon="ban"
         isProgress={isSaving}
         progressText={progressText}
-        radius={7}
         style={style}
         title={title}
         onPress={() => (plan ? setAsking(true) : AppAlert.show('Failed', 'select a Breeders...'))}

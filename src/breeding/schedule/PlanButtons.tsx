@@ -1,7 +1,7 @@
 import { type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import type { FormSave } from '#/ui/forms/FormFrame';
 import { MissedButton } from './MissedButton';
 
@@ -18,13 +18,10 @@ export function PlanButtons({ missed, save }: PlanButtonsProps) {
     <View style={styles.row}>
       {missed && <MissedButton {...missed} style={styles.share} />}
       {save && (
-        <RadiusButton
+        <FormButton
           disabled={save.isDisabled}
-          fontSize={17}
-          height={50}
           isProgress={save.isSaving}
           progressText={save.progressText}
-          radius={7}
           style={styles.share}
           title="SAVE"
           onPress={save.onPress}

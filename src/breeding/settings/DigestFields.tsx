@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { buildSettings } from '#/platform/buildSettings';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { RadioRows } from '#/ui/fields/RadioRows';
@@ -65,7 +65,7 @@ export function DigestFields({ digest, isDisabled, onChange }: DigestFieldsProps
             onChange={(chosen) => onChange({ isOn, day: chosen })}
           />
         </View>
-        <RadiusButton fontSize={17} height={50} radius={7} style={styles.save} title="Save" onPress={close} />
+        <FormButton style={styles.save} title="Save" onPress={close} />
       </BottomSheet>
     </>
   );

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { HelperText } from '#/core/enums/HelperText';
 import type { TreatmentChainData } from '#/core/settings/BreedChain';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { palette } from '#/ui/core/palette';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { MedicationFields } from '#/ui/fields/MedicationFields';
@@ -27,13 +27,10 @@ export function TreatmentFields({ treatment, isSaving, onChange, onSave }: Treat
         onChangeText={(name) => change('name', name)}
       />
       <MedicationFields medication={treatment} onChange={change} />
-      <RadiusButton
+      <FormButton
         background={palette.primary}
-        fontSize={17}
-        height={50}
         isProgress={isSaving}
         progressText="Save changes..."
-        radius={7}
         style={styles.save}
         title="Save"
         onPress={onSave}

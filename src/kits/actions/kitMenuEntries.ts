@@ -50,22 +50,22 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
   // The server hears of the cause of a death first. A kit that only has a cause may still die.
   const isDead = kit.alive === 0 && !isButchered && !isBreeder;
 
-  const isThere = !isSold && !isArchived;
-  const isYoung = isThere && !isButchered && !isBreeder;
-  const isLiving = isYoung && !isDead;
-  const isFree = isThere && !isCulled && !isDead && (!isButchered || isBreeder);
-  const canCull = isThere && !(isButchered && (isLitter ? !isBreeder : isBreeder));
-  const hasLeft = isThere && !isCulled && !isBreeder && isButchered;
-  const wasButchered = {
-    listing: !isFree && (hasLeft || Boolean(kit.is_butchered)),
-    litter: hasLeft && isButcheringAllowed,
-    cage: hasLeft || Boolean(kit.is_butchered),
+  const isInHerd = !isSold && !isArchived;
+  const isStillKit = isInHerd && !isButchered && !isBreeder;
+  const isLiving = isStillKit && !isDead;
+  const canButcher = isInHerd && !isCulled && !isDead && (!isButchered || isBreeder);
+  const canCull = isInHerd && !(isButchered && (isLitter ? !isBreeder : isBreeder));
+  const wasButchered = isInHerd && !isCulled && !isBreeder && isButchered;
+  const canUndoButcher = {
+    listing: !canButcher && (wasButchered || Boolean(kit.is_butchered)),
+    litter: wasButchered && isButcheringAllowed,
+    cage: wasButchered || Boolean(kit.is_butchered),
   }[host];
-  const isBreederLast = host === 'listing' && (!isThere || isButchered);
+  const isBreederLast = host === 'listing' && (!isInHerd || isButchered);
   const canArchive = host === 'listing' ? !isBreeder : !isSold && !(isButchered && isBreeder);
 
   type Row = [entry: KitEntry, isShown: boolean];
-  const edit: Row = ['Edit', isLitter || isBreeder || isYoung];
+  const edit: Row = ['Edit', isLitter || isBreeder || isStillKit];
   const undoSold: Row = ['Undo Sold', isSold];
   const changing: Row[] = [
     ...(isLitter ? [edit, undoSold] : [undoSold, edit]),
@@ -75,10 +75,10 @@ export function kitMenuEntries(kit: Kit, options: Options): KitEntry[] {
     ['View as Breeder', isBreeder && !isBreederLast],
     ['View Birth Litter', isLitter && kit.foster === 1],
     isCulled ? ['Undo Cull', true] : ['Cull', canCull],
-    ['Butcher', isFree],
-    ['Foster', isFree && !(isCage && kit.foster === 1)],
+    ['Butcher', canButcher],
+    ['Foster', canButcher && !(isCage && kit.foster === 1)],
     ['View as Breeder', isBreeder && isBreederLast],
-    ['Undo Butcher', wasButchered],
+    ['Undo Butcher', canUndoButcher],
     [isArchived ? 'UnArchive' : 'Archive', canArchive],
   ];
   const rows: Row[] = [

@@ -8,13 +8,13 @@ import { AppAlert } from '#/core/alerts';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { useSave } from '#/core/hooks/useSave';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { PromptDialog } from '#/ui/dialogs/PromptDialog';
 import { PickerPanel } from '#/ui/pickers/PickerPanel';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 
 type DeathReasonPickerProps = {
-  /** Whose death it is: that of the kit `KitId`, or of `breederId`. Without either the cause is only chosen. */
+  /** With `isFromKits` the cause is saved for the kit `KitId`, else for `breederId`. Without either it is only chosen. */
   isFromKits?: boolean;
   KitId?: Id;
   breederId?: Id;
@@ -22,7 +22,7 @@ type DeathReasonPickerProps = {
   subject?: string | null;
   /** Shown marked at first. */
   selectedReason?: string | null;
-  /** The cause is saved, or only chosen, which hands it over. The sheet waits for what it starts. */
+  /** Runs when the cause is saved, or gets it if it is only chosen. The sheet closes when this has ended. */
   afterSave: (reason?: string) => unknown;
   closeModal: () => void;
 };
@@ -80,15 +80,7 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
       mark="check"
       search={false}
       foot={
-        <RadiusButton
-          fontSize={17}
-          height={50}
-          isProgress={isSaving || isGoingOn}
-          progressText="Saving..."
-          radius={7}
-          title="SAVE"
-          onPress={take}
-        />
+        <FormButton isProgress={isSaving || isGoingOn} progressText="Saving..." title="SAVE" onPress={take} />
       }
       onPick={setChosen}
     >

@@ -10,7 +10,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -69,13 +69,10 @@ export function DiedKitsUndoSheet({ litterId, updateLitter, closeModal }: DiedKi
         )}
       />
       <View style={[styles.foot, { paddingBottom: 12 + insets.bottom }]}>
-        <RadiusButton
+        <FormButton
           disabled={chosenId === null}
-          fontSize={17}
-          height={50}
           isProgress={isSaving}
           progressText="Saving..."
-          radius={7}
           title="Undo"
           onPress={() => chosenId !== null && void save(chosenId)}
         />

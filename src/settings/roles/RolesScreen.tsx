@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
+import type { Outcome } from '#/api/records';
 import type { Role } from '#/api/users/Role';
 import { UserService } from '#/api/users/UserService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { usePagedList } from '#/core/hooks/usePagedList';
-import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { useSave } from '#/core/hooks/useSave';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
@@ -28,21 +29,19 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
   const [doomed, setDoomed] = useState<Role | null>(null);
   useAppEvent(EventSubscription.RefreshRoles, list.reload);
 
-  async function remove({ id }: Role) {
-    setDoomed(null);
-    if (!id) {
-      AppAlert.show('Failed', 'Failed to delete role try agin.');
-      return;
-    }
-    const answer = await UserService.deleteRoles(id).catch(() => null);
-    if (!answer) return;
-    if (isRefused(answer) || answer.data?.status !== true) {
-      alertRefusal(answer, 'Failed to delete Role,');
-      return;
-    }
-    AppEventBus.publish(EventSubscription.RefreshRoles);
-    AppAlert.show('Success', 'Role deleted successfully.');
-  }
+  const { save: remove } = useSave<Role, Outcome>({
+    check({ id }) {
+      if (!id) AppAlert.show('Failed', 'Failed to delete role try agin.');
+      return Boolean(id);
+    },
+    request: ({ id }) => UserService.deleteRoles(id),
+    isAccepted: (data) => data?.status === true,
+    refusal: 'Failed to delete Role,',
+    after() {
+      AppEventBus.publish(EventSubscription.RefreshRoles);
+      AppAlert.show('Success', 'Role deleted successfully.');
+    },
+  });
 
   return (
     <MasterView style={pageStyles.screen}>
@@ -76,7 +75,10 @@ export function RolesScreen({ navigation }: ScreenProps<'Roles'>) {
         visible={doomed !== null}
         warning="This cannot be reversed."
         onNo={() => setDoomed(null)}
-        onYes={() => doomed && void remove(doomed)}
+        onYes={() => {
+          setDoomed(null);
+          if (doomed) void remove(doomed);
+        }}
       />
     </MasterView>
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -78,7 +78,7 @@ export function TaskTypeField({
             </TouchArea>
           ))}
         </ScrollView>
-        <RadiusButton fontSize={17} height={50} radius={7} style={styles.save} title="Save" onPress={close} />
+        <FormButton style={styles.save} title="Save" onPress={close} />
       </BottomSheet>
     </>
   );
