@@ -5,22 +5,28 @@ import { doubtFarm, onOwnFarm } from '#/core/requests/ownFarm';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { wakeScreens } from '#/core/wakeScreens';
 
-/** Another device may have moved the account to another farm while this one lay in a pocket. */
+const tenMinutes = 10 * 60 * 1000;
+
+/**
+ * Another device may have moved the account to another farm while this one lay in a pocket. After a night there, others
+ * have done much of what it shows.
+ */
 export function followFarm() {
-  let isAway = false;
+  let leftAt: number | null = null;
   const watch = AppState.addEventListener('change', (state) => {
-    if (state === 'background') isAway = true;
-    if (state !== 'active' || !isAway) return;
-    isAway = false;
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active' || leftAt === null) return;
+    const wasLong = Date.now() - leftAt > tenMinutes;
+    leftAt = null;
     doubtFarm();
-    comeBack().catch((error: unknown) => console.log('The farm is not certain', error));
+    comeBack(wasLong).catch((error: unknown) => console.log('The farm is not certain', error));
   });
   return () => watch.remove();
 }
 
-/** What is in sight may tell of the other farm. */
-async function comeBack() {
+/** What is in sight may tell of the other farm, or of yesterday. */
+async function comeBack(wasLong: boolean) {
   if (!(await TokenStorage.getAccessToken())) return;
   const failure = await onOwnFarm();
-  if (!failure && ((await getFarmCount()) ?? 0) > 1) wakeScreens();
+  if (!failure && (wasLong || ((await getFarmCount()) ?? 0) > 1)) wakeScreens();
 }
