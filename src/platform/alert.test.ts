@@ -3,6 +3,7 @@ import { Alert, AppState } from 'react-native';
 import { showAlert } from './alert';
 
 jest.mock('./device', () => ({ isAndroid: true }));
+const device = jest.requireMock<{ isAndroid: boolean }>('./device');
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 const shown = () => alert.mock.calls.map(([, message]) => message);
 /** Presses the first button of the newest window. */
@@ -37,4 +38,21 @@ test('a message is shown again when the user comes back to the app, and answers 
   answer();
   expect(shown()).toEqual(['Log out?', 'Log out?']);
   expect(onYes).toHaveBeenCalledTimes(1);
+});
+
+test('on iOS a message waits until the user is back in the app, and is shown once', () => {
+  alert.mockClear();
+  device.isAndroid = false;
+  const [, tell] = jest.mocked(AppState.addEventListener).mock.calls[0] ?? [];
+  Object.assign(AppState, { currentState: 'background' });
+  showAlert({ title: 'Unable to connect', message: 'Try again' });
+  showAlert({ title: '', message: 'Saved' });
+  expect(shown()).toEqual([]);
+  Object.assign(AppState, { currentState: 'active' });
+  tell?.('active');
+  tell?.('active');
+  expect(shown()).toEqual(['Try again']);
+  answer();
+  expect(shown()).toEqual(['Try again', 'Saved']);
+  answer();
 });

@@ -7,6 +7,8 @@ import { isAndroid } from './device';
 const waiting: AppMessage[] = [];
 /** Counts the windows: of a message that is shown again, only the newest one answers. */
 let shown = 0;
+/** The first one waits for the user to come back to the app. */
+let isHeld = false;
 
 /** The system's own message window. Several show one after the other. */
 export function showAlert(message: AppMessage): void {
@@ -20,7 +22,9 @@ const isRepeated = ({ title, message, isMerged }: AppMessage) =>
 
 function showNext(): void {
   const next = waiting[0];
-  if (!next) return;
+  // iOS would show it in a window that belongs to no screen: nobody could answer, and all others would wait.
+  isHeld = !isAndroid && AppState.currentState === 'background';
+  if (!next || isHeld) return;
   const { title, message, cancelable = false } = next;
   const buttons: MessageButton[] = next.buttons?.length ? next.buttons : [{ text: 'OK' }];
   const turn = ++shown;
@@ -39,8 +43,10 @@ function showNext(): void {
   Alert.alert(title, message, drawn, { cancelable, onDismiss: () => close() });
 }
 
-// Android drops what it is asked to show while another app is in front.
-if (isAndroid) AppState.addEventListener('change', (state) => state === 'active' && showNext());
+// Android drops what it is asked to show while another app is in front, so it is always asked again.
+AppState.addEventListener('change', (state) => {
+  if (state === 'active' && (isAndroid || isHeld)) showNext();
+});
 
 /** What Android's merged notices say at the moment. */
 const passing = new Set<string>();

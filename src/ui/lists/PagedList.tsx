@@ -105,7 +105,9 @@ export function PagedList<Row extends Identified>({
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => String(id)}
         ListEmptyComponent={
-          header && !hasFailed ? null : <View style={{ height: window.height * 0.6 }}>{emptyView}</View>
+          header && !hasFailed ? null : (
+            <View style={{ height: Math.max(200, window.height * 0.4) }}>{emptyView}</View>
+          )
         }
         ListFooterComponent={
           <View style={styles.end}>
