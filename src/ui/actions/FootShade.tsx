@@ -10,12 +10,12 @@ import { WindowContext } from '#/ui/core/WindowContext';
  * A thumb begins to scroll there, so only the corner around the button takes touches for itself.
  * In a sheet the button that takes the choice stands there, and the rows have none of their own.
  */
-export function FootShade({ height }: { height: number }) {
+export function FootShade({ height, ground }: { height: number; ground: string }) {
   if (useContext(WindowContext)) return null;
   return (
     <FloatingView style={styles.place}>
       <View pointerEvents="none">
-        <GradientView colors={['#f6f6f600', '#f6f6f6']} locations={[0, 0.12]}>
+        <GradientView colors={[`${ground}00`, ground]} locations={[0, 0.12]}>
           <View style={{ height }} />
         </GradientView>
       </View>

@@ -20,6 +20,8 @@ type QuickActionButtonProps = {
   actiontype?: QuickActionType;
   /** What scrolls below it has no buttons of its own, and may be seen up to the foot of the screen. */
   hasPlainGround?: boolean;
+  /** The colour of the screen, "#rrggbb", into which its content fades above the button. */
+  ground?: string;
 };
 
 /** The floating button in the bottom right corner of a screen. */
@@ -29,6 +31,7 @@ export function QuickActionButton({
   bottomHeight,
   actiontype = QuickActionType.Add,
   hasPlainGround = false,
+  ground = '#f6f6f6',
 }: QuickActionButtonProps) {
   const button = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
@@ -60,7 +63,7 @@ export function QuickActionButton({
           <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
         )}
       </FloatingView>
-      {!hasPlainGround && <FootShade height={below + 80} />}
+      {!hasPlainGround && <FootShade ground={ground} height={below + 80} />}
     </>
   );
 }
