@@ -176,7 +176,8 @@ export class PageVisitor extends Visitor {
 
   async restart() {
     await this.settle();
-    await this.page.reload();
+    // A window that has just closed takes its step out of the browser's history, and a reload gives way to that.
+    await this.page.reload().catch(() => this.page.reload());
   }
 
   protected async tellState(state: 'background' | 'active') {

@@ -69,14 +69,21 @@ async function play({ oneOf }: Dice, steps: string[]) {
 
   let top = 0;
   let told = '';
-  /** What the screen does by itself: it tells what is in sight, and asks for more near the end. */
+  let drawn = '';
+  let isEndTold = false;
+  /** What the screen does by itself: it tells what is in sight, and asks for more near the end, once for the same rows. */
   function draw() {
     const { rows, hasFailed } = list.state;
     top = Math.max(0, Math.min(top, rows.length - inSight));
     const ids = rows.slice(top, top + inSight).map(({ id }) => id);
     if (told !== ids.join()) list.look(ids);
     told = ids.join();
-    if (top + inSight >= rows.length && !hasFailed) list.more();
+    const all = rows.map(({ id }) => id).join();
+    if (drawn !== all) isEndTold = false;
+    drawn = all;
+    const isAtEnd = top + inSight >= rows.length;
+    if (isAtEnd && !isEndTold && !hasFailed) list.more();
+    isEndTold = isAtEnd;
   }
   function change(id: number, weight: number) {
     herd = herd.map((one) => (one.id === id ? { id, weight } : one));

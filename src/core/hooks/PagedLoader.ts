@@ -51,6 +51,8 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   private outdated = new Set<number>();
   /** A row was taken out: those behind it have moved up, and one that was on the next page by then is missing. */
   private isShort = false;
+  /** The end has come into sight, which the list tells only once, and the next page isn't there yet. */
+  private wantsMore = false;
   private pageSize: number;
 
   constructor(public source: PagedSource<Row, Question, Data>) {
@@ -78,9 +80,11 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     this.catchUp();
   };
 
-  /** Asks for the next page, or again for the one that failed. Does nothing while a request runs. */
+  /** Asks for the next page, or again for the one that failed: at once, or after the request that runs. */
   more = () => {
-    if (this.state.hasMore && !this.state.run) void this.load('more', this.state.page + 1);
+    const { hasMore, run, page } = this.state;
+    this.wantsMore = true;
+    if (hasMore && !run) void this.load('more', page + 1);
   };
 
   /** Takes a record out of the list and of its copy. */
@@ -110,8 +114,10 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
 
   private catchUp() {
     const { run, hasFailed, isRefused } = this.state;
-    const page = run || hasFailed || isRefused ? undefined : this.outdatedInSight();
+    if (run || hasFailed || isRefused) return;
+    const page = this.outdatedInSight();
     if (page) void this.load('update', page);
+    else if (this.wantsMore) this.more();
   }
 
   private outdatedInSight() {
@@ -127,7 +133,10 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   private async load(reason: Reason, page: number): Promise<void> {
     if (!this.asked) return;
     if (reason === 'start' || reason === 'refresh') this.noteRequest();
-    if (reason === 'start') this.outdated.clear();
+    if (reason === 'start') {
+      this.outdated.clear();
+      this.wantsMore = false;
+    }
     const { source } = this;
     const { name, question } = this.asked;
     const copy = source.copyOf?.(question) ?? null;
@@ -165,6 +174,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       if (!source.pageSize && page === 1 && !isLast) this.pageSize = rows.length;
       const { pageSize } = this;
       if (isShown) this.follow(reason, page, rows);
+      if (reason === 'more') this.wantsMore = false;
       this.apply({ type: 'answered', runId, rows, isLast, data });
       if (copy) {
         const place = { page, pageSize, isLast };
