@@ -427,6 +427,8 @@ test('work that earlier versions have stored is sent', async () => {
       type: 'Task Done',
       params: { id: 5, isClosed: 0, task, edit: { ...edited, notes: 'Hay' } },
     },
+    // A pregnancy check without a breeding.
+    { ...old, uuid: 'd', type: 'Schedule Breed Missed', params: null, status: 'Done' },
   ];
   const held = [{ ...old, uuid: 'c', id: 6, type: 'Task Delete', params: 6 }];
   await AsyncStorage.setItem('queue_history4', JSON.stringify(jobs));

@@ -16,12 +16,21 @@ export const inLine = <Result>(name: string, change: () => Promise<Result>): Pro
 /** Jobs without a task wait for no other job: each has a line of its own. */
 export const lineOf = ({ id, uuid }: OfflineQueueJob) => `work on ${id ?? uuid}`;
 
+/** A job that can't be brought up to date stays as it is: it must not take all others with it. */
+function asKnown(job: OfflineQueueJob): OfflineQueueJob[] {
+  try {
+    return inNewForm(job).map(inUserDates);
+  } catch {
+    return [job];
+  }
+}
+
 /** Every job since the sign-in, oldest first; null when there was none. Another tab may have changed it just now. */
 export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(inNewForm).map(inUserDates);
+    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(asKnown);
   } catch {
     return null;
   }

@@ -1,6 +1,9 @@
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { put } from '#/core/requests/endpoints';
+import { get, post, put } from '#/core/requests/endpoints';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { beginSave } from '#/core/settings/confirmWriting';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import type { Edit } from './Edit';
 import { layOver } from './layOver';
@@ -68,6 +71,21 @@ test('a day that was entered is sent as the account writes it by now, one that w
   await save({ acquired: { iso: '2026-02-13' } });
   expect(sent()).toMatchObject({ ...stored, acquired: '13/02/2026' });
   expect(GlobalSettings.DateFormat).toBe('DD/MM/YYYY');
+});
+
+test('each save hears that there is no network, also after the lists have said so', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
+  jest.mocked(platformFetch).mockRejectedValue(new TypeError('Network request failed'));
+  const told = async (request: () => Promise<unknown>) => {
+    jest.mocked(showAlert).mockClear();
+    await expect(request()).rejects.toThrow();
+    return jest.mocked(showAlert).mock.calls.length;
+  };
+  const read = () => get<object>('admin/does/5');
+  const save = () => saveOver({ record, ask: read, send: async () => accepted({}) }, (newest) => newest);
+  const add = () => post('admin/does', { born: { iso: '2026-02-13' } });
+  beginSave();
+  expect([await told(read), await told(read), await told(save), await told(add)]).toEqual([1, 0, 1, 1]);
 });
 
 test('without the newest record nothing is sent', async () => {

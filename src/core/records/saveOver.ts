@@ -1,5 +1,6 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
+import { askSo } from '#/core/requests/send';
 import { inTurn } from './inTurn';
 
 type Requests<Stored, Body, Data> = {
@@ -21,7 +22,7 @@ export function saveOver<Stored extends object, Body, Data>(
   change: (newest: Stored) => Body,
 ): Promise<Answer<Data>> {
   return inTurn(record, async () => {
-    const newest = await ask();
+    const newest = await askSo({ isPressed: true }, ask);
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.
     if (!stored || 'message' in stored) return { ...newest, ok: false, data: newest.data as Data | null };

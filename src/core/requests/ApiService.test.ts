@@ -170,6 +170,8 @@ describe('what an answer becomes', () => {
     expect(outcome).toMatchObject({ error: { response: { status: 401 } } });
     expect('error' in outcome && isSessionExpired(outcome.error)).toBe(true);
     expect(alerts()).toEqual(['Failed: Current Session Expired. Login Again..']);
+    // All requests under way hear of it at once, and the user once.
+    expect(jest.mocked(showAlert).mock.lastCall?.[0].isMerged).toBe(true);
   });
 
   test('a page that answers a weighing is not announced', async () => {

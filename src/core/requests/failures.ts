@@ -1,4 +1,4 @@
-import { AppAlert, AppCustomAlert, MergedAlert } from '#/core/alerts';
+import { AppCustomAlert, MergedAlert } from '#/core/alerts';
 import { readSettings } from '#/core/settings/currentSettings';
 import { reportMessage } from '#/platform/crashReports';
 
@@ -41,7 +41,7 @@ export async function errorData(error: unknown, isSilent = false): Promise<never
       'Unable to connect to the internet. Please check your network connection and try again later.',
     );
   } else if (message) {
-    AppAlert.show('Failed', message);
+    MergedAlert.show('Failed', message);
   } else {
     MergedAlert.show('Failed Request', 'API request failed. Please try again later.');
   }

@@ -45,6 +45,8 @@ export type Request = {
 type Manner = {
   /** Nobody hears of a lost network or a missing record, since nobody has asked for anything. */
   isForLater?: boolean;
+  /** Somebody has pressed a button for it, and hears of a lost network each time, not only once as with a view. */
+  isPressed?: boolean;
   /** The mark of the answer that the device has. The same one comes without data. */
   knownMark?: string;
 };
@@ -86,7 +88,7 @@ export function giveUpRequests(): void {
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
-  const { isForLater = false, knownMark } = manner;
+  const { isForLater = false, isPressed = isChange, knownMark } = manner;
   const cancellation = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   underWay.add(cancellation);
@@ -124,7 +126,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
       AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error, isForLater || (!isChange && (await isOfflineTold())));
+    return await errorData(error, isForLater || (!isPressed && (await isOfflineTold())));
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);

@@ -32,6 +32,6 @@ export function beginSave(): void {
 export async function confirmWriting(): Promise<Answer<never> | null> {
   await question?.catch(() => null);
   if (lastConfirmed() > begun) return null;
-  const answer = await ask(askSettings);
+  const answer = await ask(() => askSo({ isPressed: true }, askSettings));
   return isRefused(answer) ? { ...answer, ok: false, data: null } : null;
 }

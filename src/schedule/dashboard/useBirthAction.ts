@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ScheduleService } from '#/api/tasks/ScheduleService';
+import { askSo } from '#/core/requests/send';
 import { singleFlight } from '#/core/singleFlight';
 
 /** A litter comes of a breeding: without one that is the first thing to record. */
@@ -9,7 +10,7 @@ export function useBirthAction(openLitter: () => void) {
   const [start] = useState(() =>
     singleFlight(async (open: () => void) => {
       try {
-        const { data: plans } = await ScheduleService.getUserPlans();
+        const { data: plans } = await askSo({ isPressed: true }, ScheduleService.getUserPlans);
         if (plans === null) return;
         if (Array.isArray(plans) && plans.length > 0) open();
         else setLacksBreeding(true);

@@ -5,7 +5,13 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import { accepted } from '#/core/requests/Answer';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { showAlert } from '#/platform/alert';
+import { platformFetch } from '#/platform/http';
 import { type TaskWorkHost, useTaskWork } from './useTaskWork';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
 const bella = { id: 5, name: 'Bella', sex: 'doe' } as Breeder;
 const weighing = { id: 1, type: 'breeder', subtype: 'weigh', breeders: [bella], closed: 0 } as Task;
@@ -121,3 +127,11 @@ test.each(['list', 'timeline', 'calendar', 'week'] as const)(
     expect(view.afterWork).toHaveBeenCalledWith(ears, 'form');
   },
 );
+
+test('a task that needs the server says each time that there is no network', async () => {
+  jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
+  jest.mocked(platformFetch).mockRejectedValue(new TypeError('Network request failed'));
+  const week = open('week');
+  for (let press = 0; press < 2; press++) await week.run(({ perform }) => perform(breeding));
+  expect(showAlert).toHaveBeenCalledTimes(2);
+});
