@@ -7,7 +7,7 @@ import type { PickedImage } from '#/platform/photoLibrary';
 /** What became of a breeder; nothing as long as nobody said so. */
 export type EntryStatus = { id?: number; name?: string };
 
-/** One breeder among several that are added together. Those of an imported file may bring days as texts. */
+/** One breeder among several that are added together. Those of an imported file may bring days and weights as texts. */
 export type BulkBreederEntry = {
   aquired: Day | string | null;
   archived: 0;
@@ -41,7 +41,7 @@ export type BulkBreederEntry = {
   status: EntryStatus | string;
   status_date: Day | string | null;
   tattoo: string;
-  weight: Weight | '';
+  weight: Weight | string;
   /** A photo that waits for its upload. */
   base64Image?: PickedImage;
 };

@@ -35,6 +35,16 @@ test('stored weights go back as they are, entered ones as ounces', async () => {
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
+test('a stored weight that nobody could type so clearly holds up no save', async () => {
+  const show = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  const { form, save, sent } = open({ ...bob, weight: [907.185], weight_unit: 'Grams' });
+  await save();
+  expect(sent()).toMatchObject([{ weight: '907.185' }]);
+  await act(async () => form().after.setWeight('1,250'));
+  await save();
+  expect([sent().length, show.mock.calls.length]).toEqual([1, 1]);
+});
+
 test.each([
   ['0', '0'],
   ['', 0],

@@ -27,7 +27,8 @@ type Options = {
 
 /** One of the two weights: a text as it was stored or typed, or the total of what was entered in pounds and ounces. */
 function useWeighing(stored: number | string | null | undefined, empty: Empty, noOunces: Empty = '') {
-  const [weight, setWeight] = useState<number | string>(stored ? String(stored) : empty);
+  const [known] = useState<number | string>(stored ? String(stored) : empty);
+  const [weight, setWeight] = useState(known);
   const { pounds, ounces } = toPoundsAndOunces(stored);
   const { input } = useWeightEntry({
     start: { pounds: pounds ? String(pounds) : empty, ounces: ounces ? String(ounces) : noOunces },
@@ -37,6 +38,7 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
   return {
     weight,
     setWeight,
+    isTyped: weight !== known,
     weightInput: input,
   };
 }
@@ -51,7 +53,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   function sentWeight(weight: number | string, newest: Breeder) {
     const wanted = unitOf(newest.weight_unit);
     if (wanted !== unit) return amountIn(wanted, { amount: typedWeight(weight), unit }) || 0;
-    return (typeof weight === 'string' ? readFigure(weight, 'measure') : weight) || 0;
+    return (typeof weight === 'string' ? (readFigure(weight, 'measure') ?? weight) : weight) || 0;
   }
   const before = useWeighing(breeder.weight?.[0], empty);
   const after = useWeighing(breeder.butcher_weight, empty, empty);
@@ -61,7 +63,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
 
   const { save, isSaving } = useSave({
     check: () =>
-      checkFigures(weightKind(unit), before.weight, after.weight) &&
+      [before, after].every(({ isTyped, weight }) => !isTyped || checkFigures(weightKind(unit), weight)) &&
       (!isValueTyped || checkFigures('money', value)),
     request() {
       return saveOver(

@@ -1,6 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { blankImage } from '#/api/images/ImageRef';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
+import type { WeightEntry } from '#/ui/weights/WeightEntry';
+import { namedAsStored, readWeights } from '#/ui/weights/weightLists';
 import { allelesEn, allelesOfColor, readAlleles, writeAlleles } from './alleles';
 import { draftOf, newDraft } from './BreederDraft';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
@@ -59,6 +61,23 @@ test('an edit sends back what it does not change', () => {
   expect(body.weight_date).toEqual(stored.weight_date);
   expect(body).not.toHaveProperty('A1');
   expect(updateBody({ ...newest, images: [first] }).image).toBe(first);
+});
+
+const at = new Date(2026, 2, 9).getTime();
+const [one, other] = readWeights({ weight: [80, 80], weight_date: [at, at], weight_unit: 'Pound/Ounces' });
+test.each([
+  ['one of two equal weighings deleted', [other], [80]],
+  ['the day of one corrected', [{ ...one, day: { iso: '2026-03-08' }, at: undefined }, other], [80, 80]],
+  ['one more, much like the others', [{ ...one, id: 'new 1', text: 80.2 }, one, other], [80, 80, 80]],
+])('a save that is sent again, since its answer was lost, changes nothing more: %s', (_, left, weight) => {
+  const edit = {
+    from: { weight_data: [one, other] as WeightEntry[] },
+    to: { weight_data: namedAsStored(left as WeightEntry[]) },
+  };
+  const first = updateBody({ ...stored, weight: [80, 80], weight_date: [at, at] }, edit);
+  const { weight_date } = first;
+  expect(first.weight).toEqual(weight);
+  expect(updateBody({ ...stored, weight, weight_date }, edit)).toMatchObject({ weight, weight_date });
 });
 
 test('an allele that is set leaves the others as another device has set them', () => {

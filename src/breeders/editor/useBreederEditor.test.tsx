@@ -109,6 +109,21 @@ test('a save has what the user has changed, and all else as another device has l
   expect(sent()).toMatchObject([{ name: 'Robert', cage: 'C3', weight: [40, 38] }]);
 });
 
+test('the day that is asked for an old weight joins it once, however often it is sent', async () => {
+  const old = { ...bob, is_existing_weight_date: 1 as const, weight_date: [null], images: [] };
+  answers['breeders/5'] = [200, old];
+  answers.PUT = [500, {}];
+  const { editor, save, arrive } = await open({ breeder: old });
+  await arrive();
+  await save();
+  await act(async () => editor().dateDialog.onChange({ iso: '2026-03-09' }));
+  await save();
+  // The server has it all the same.
+  answers['breeders/5'] = [200, { ...old, weight_date: sent()[0].weight_date }];
+  await save();
+  expect(sent().map(({ weight }) => weight)).toEqual([[35], [35]]);
+});
+
 test('a refused ID keeps the editor open, and is told until it changes', async () => {
   answers.PUT = [422, { errors: { tattoo: ['The ID 9 is taken.'] } }];
   const { editor, change, save, arrive, close, afterSave } = await open({ breeder: bob });

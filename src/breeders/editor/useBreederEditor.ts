@@ -15,6 +15,7 @@ import { unitLabel } from '#/core/weights/weightUnits';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import { useAppDispatch } from '#/state/store';
 import type { PhotoEdit } from '#/ui/photos/usePhotoStrip';
+import { namedAsStored } from '#/ui/weights/weightLists';
 import { createBody, multiEditBody, updateBody } from './breederBodies';
 import { draftOf, newDraft, type BreederDraft, type BreederEntries } from './BreederDraft';
 import { useDraftLoading, type EditorMode } from './useDraftLoading';
@@ -160,7 +161,8 @@ export function useBreederEditor({
       visible: isDateAsked,
       day: firstWeight?.day ?? thisDay(),
       onChange(day: Day) {
-        if (firstWeight) set({ weight_data: [{ ...firstWeight, day, at: undefined }, ...olderWeights] });
+        if (!firstWeight) return;
+        set({ weight_data: namedAsStored([{ ...firstWeight, day, at: undefined }, ...olderWeights]) });
       },
       close: () => setDateAsked(false),
     },

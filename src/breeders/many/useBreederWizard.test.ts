@@ -75,6 +75,18 @@ test('an imported breeder keeps its own status', async () => {
   expect(wizard().page).toMatchObject({ name: 'Ruby', status: '' });
 });
 
+test('an imported weight that is more than a number goes out as it stands in the file', async () => {
+  Object.assign(GlobalSettings, { WeightUnit: 'lbs' });
+  const weights = ['7 lbs 3 oz', '2 kg', '5.5'];
+  const breederData = weights.map((weight) => ({ name: 'Ruby', weight }));
+  const { wizard, run, send, told } = open({ breedersCount: 3, breederData });
+  expect(wizard().weight).toBe('7 lbs 3 oz');
+  await run(() => wizard().save());
+  expect(told()).toEqual(['New Breeders Add Successfully']);
+  const sent = [{ weight: '7 lbs 3 oz' }, { weight: '2 kg' }, { weight: { amount: 5.5, unit: 'Pounds' } }];
+  expect(send.mock.calls[0]![0].breeders).toMatchObject(sent);
+});
+
 test('a photo that arrived is not uploaded again', async () => {
   const { wizard, run, send, told, uploadPhoto } = open({});
   await run(() => wizard().change({ name: 'Bob' }));

@@ -102,7 +102,7 @@ export function useBreederWizard({ selectedFields, breedersCount, breederData, o
     weightTexts: typeof typed === 'object' ? typed : undefined,
     weigh: (total: number, texts: WeightTexts) => enter(texts, total),
     /** The same for a single field. */
-    weight: String(typed ?? (isWeight(page.weight) ? amountIn(unit, page.weight) : '')),
+    weight: String(typed ?? (isWeight(page.weight) ? amountIn(unit, page.weight) : page.weight)),
     setWeight: (text: string) => enter(text, typedWeight(text, unit)),
     pickPhoto: (photo: PickedImage) =>
       change({ image: { ...page.image, path: photo.path }, base64Image: photo }),

@@ -3,12 +3,19 @@ import { importedMembers, type ImportedBreederRow } from '#/api/breeders/Importe
 import type { ImageRef } from '#/api/images/ImageRef';
 import { emptyBreeder } from '#/breeders/editor/breederBodies';
 import { type Day, dayText, readDay } from '#/core/dates/Day';
-import { readWeight } from '#/core/weights/readWeight';
+import { typedWeight } from '#/core/weights/typedWeight';
 import { accountUnit } from '#/core/weights/weightUnits';
 import { BreederDataFields, BreederStatus, needsStatusDate } from '#/ui/tables/breederChoices';
 
 /** What can't be read stays as it is in the file. */
 const dayOr = (given: Day | string | null | undefined) => readDay(given) ?? (given || null);
+
+/** Nor does the app know better than the file what "7 lbs 3 oz" or "2 kg" weighs. */
+function weightOr(given: number | string) {
+  const unit = accountUnit();
+  const amount = typedWeight(given, unit);
+  return Number.isNaN(amount) ? String(given) : { amount, unit };
+}
 
 /** What is missing in the row is as in any new breeder. */
 function importedEntry(row: ImportedBreederRow): BulkBreederEntry {
@@ -18,7 +25,7 @@ function importedEntry(row: ImportedBreederRow): BulkBreederEntry {
     ...Object.fromEntries(read),
     ...{ date_of_birth: dayOr(row.date_of_birth), status_date: dayOr(row.status_date) },
     aquired: dayOr(row.acquired),
-    weight: row.weight ? { amount: readWeight(row.weight), unit: accountUnit() } : '',
+    weight: row.weight ? weightOr(row.weight) : '',
   };
 }
 

@@ -8,6 +8,17 @@ import type { WeightEntry } from './WeightEntry';
 const nameOf = ({ day, weight }: Pick<WeightEntry, 'day' | 'weight'>) =>
   `${day?.iso ?? ''} ${Math.round(amountIn('Ounces', weight))}`;
 
+/** Equal ones of a list are told apart by their count. */
+function namesInOrder() {
+  const counts = new Map<string, number>();
+  return (weighing: Parameters<typeof nameOf>[0]) => {
+    const name = nameOf(weighing);
+    const count = counts.get(name) ?? 0;
+    counts.set(name, count + 1);
+    return count ? `${name} ${count}` : name;
+  };
+}
+
 /**
  * The weighings of a record's parallel lists. Each is named by its day and weight, whatever the unit: the lists have
  * nothing else by which a later answer of the server could tell which of them a user has changed.
@@ -16,32 +27,21 @@ export function entriesOf(
   weighings: readonly Pick<WeightEntry, 'weight' | 'text'>[],
   moments: readonly (number | null)[] | null | undefined,
 ): WeightEntry[] {
-  const counts = new Map<string, number>();
+  const nextName = namesInOrder();
   return weighings.map((weighing, index) => {
     const at = moments?.[index] ?? null;
     const day = at ? dayAt(at) : thisDay();
-    const name = nameOf({ day, ...weighing });
-    const count = counts.get(name) ?? 0;
-    counts.set(name, count + 1);
-    return { id: count ? `${name} ${count}` : name, day: day.iso ? day : null, at, ...weighing };
+    return { id: nextName({ day, ...weighing }), day: day.iso ? day : null, at, ...weighing };
   });
 }
 
 /**
- * A user's list for a save: what is new or changed gets the name under which it will be read, so that another save
- * finds it when the answer to this one is lost.
+ * A user's list for a save: each gets the name under which it will be read, so that another save finds it when the
+ * answer to this one is lost. Of two equal ones, the second has the name of the first when that was deleted.
  */
 export function namedAsStored(entries: readonly WeightEntry[]): WeightEntry[] {
-  const isNamed = (entry: WeightEntry) => `${entry.id} `.startsWith(`${nameOf(entry)} `);
-  const taken = new Set(entries.filter(isNamed).map(({ id }) => id));
-  return entries.map((entry) => {
-    if (isNamed(entry)) return entry;
-    const name = nameOf(entry);
-    let id = name;
-    for (let count = 1; taken.has(id); count += 1) id = `${name} ${count}`;
-    taken.add(id);
-    return { ...entry, id };
-  });
+  const nextName = namesInOrder();
+  return entries.map((entry) => ({ ...entry, id: nextName(entry) }));
 }
 
 /** The weighings of a breeder as an editor lists them. Those whose day is unreadable come last. */
