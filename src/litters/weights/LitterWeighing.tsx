@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { LitterService } from '#/api/litters/LitterService';
-import type { Id } from '#/api/records';
+import type { GroupWeighing } from '#/api/kits/kitGroups';
+import type { Id, Outcome } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { dayAt } from '#/core/dates/Day';
@@ -11,9 +12,9 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { firstErrorOf, isAnnounced } from '#/core/requests/refusal';
+import { firstErrorOf, isAnnounced, isRefused } from '#/core/requests/refusal';
 import { showActiveLitters } from '#/core/showActiveLitters';
-import { unitOf } from '#/core/weights/weightUnits';
+import { amountIn, isWeight, unitOf } from '#/core/weights/weightUnits';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
 import { litterKits } from '#/kits/groups/litterKits';
 import { useGroupKits } from '#/kits/groups/useGroupKits';
@@ -49,7 +50,7 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
       sendKits={(kits, at) =>
         LitterService.saveWeigh(litterId, { date: dayAt(at), kits_weighed: kits.length, kits })
       }
-      sendTotal={(weighing) => LitterService.saveLitterWeigh(litterId, weighing)}
+      sendTotal={(weighing) => weighTogether(litterId, weighing)}
       unit={unit}
       onRefused={tellRefusal}
       onSaved={(isTogether) => {
@@ -61,6 +62,18 @@ export function LitterWeighing({ litter, task, afterSave, ...frame }: LitterWeig
       }}
     />
   );
+}
+
+/** A litter keeps its unit, whatever the account weighs in by now. */
+async function weighTogether(id: Id, { date, weight }: GroupWeighing): Promise<Answer<Outcome>> {
+  const answer = await LitterService.getLitter(id);
+  if (isRefused(answer) || !answer.data) return { ...answer, ok: false, data: null };
+  const { weight_unit_short: unit } = answer.data;
+  const isKept = unit && isWeight(weight);
+  return LitterService.saveLitterWeigh(id, {
+    date,
+    weight: isKept ? amountIn(unitOf(unit), weight) : weight,
+  });
 }
 
 /** A weighing task brings its kits along. */
