@@ -260,10 +260,10 @@ walk(
 );
 
 walk(
-  'A task and a doe that somebody else has deleted leave the screen with a word',
+  'A task, a doe and a litter that somebody else has deleted leave the screen with a word',
   async ({ visitor, rabbitry }) => {
     const [farm] = rabbitry.world().accounts[0]?.farms ?? [];
-    const { tasks, breeders } = farm?.barn ?? assert.fail('There is no farm');
+    const { tasks, breeders, litters } = farm?.barn ?? assert.fail('There is no farm');
     const forget = (records: Map<number, { id: number; name: string }>, name: string) =>
       records.forEach((record) => record.name === name && records.delete(record.id));
 
@@ -282,6 +282,13 @@ walk(
     await visitor.reads(/This breeder doesn't exist any more/);
     await visitor.sees('Blossom');
     await visitor.missesNow('Acorn');
+
+    await visitor.press('Litter');
+    await visitor.sees('Litter: 22');
+    litters.forEach(({ id, given_id }) => given_id === '22' && litters.delete(id));
+    await visitor.press('Litter: 22');
+    await visitor.reads(/This litter doesn't exist any more/);
+    await visitor.missesNow('Litter: 22');
   },
   { isSignedIn: true },
 );

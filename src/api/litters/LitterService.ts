@@ -17,9 +17,10 @@ export const litterRecord = (id: Id) => `litter ${id}`;
 export const LitterService = {
   getAllKitList: (query: Query) => get<{ kits?: Paged<Kit>; message?: string }>('admin/kits', query),
   getKits: (litterId: Id, withAilments = false) =>
-    get<Kit[]>(path`admin/litters/${litterId}/getKits` + (withAilments ? '?ailments=1' : '')),
+    getRecord<Kit[]>('litter', path`admin/litters/${litterId}/getKits` + (withAilments ? '?ailments=1' : '')),
   /** The kits born in the litter that live in another one now. */
-  getFosteredKits: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getFosteredKits`),
+  getFosteredKits: (litterId: Id) =>
+    getRecord<Kit[]>('litter', path`admin/litters/${litterId}/getFosteredKits`),
   getLitters: (query: Query) => get<{ litters?: Paged<Litter>; message?: string }>('admin/litters', query),
   getLitter: (litterId: Id) => getRecord<Litter>('litter', path`admin/litters/${litterId}`),
   getLittersList: (extraQuery = '') =>

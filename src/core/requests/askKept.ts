@@ -2,6 +2,7 @@ import { storedValues } from '#/core/storage/storedValues';
 import type { Answer } from './Answer';
 import { askIfNew } from './askIfNew';
 import { isRefused } from './refusal';
+import { serverChanges } from './serverChanges';
 
 /** Asks for a long list, and keeps it under the key. Where it is still the kept one, that is the answer. */
 export async function askKept<T extends unknown[]>(
@@ -9,9 +10,12 @@ export async function askKept<T extends unknown[]>(
   ask: () => Promise<Answer<T>>,
   isForLater = false,
 ): Promise<Answer<T>> {
+  const changes = serverChanges();
   const answer = await askIfNew([key], ask, isForLater);
   if (answer.status === 204) return { ...answer, data: await storedValues.read<T>(key) };
   if (isRefused(answer) || !Array.isArray(answer.data)) return answer;
+  // Who has changed something since may have a newer copy already.
+  if (isForLater && changes !== serverChanges()) return answer;
   storedValues.write(key, answer.data);
   void storedValues.mark(key, answer.mark);
   return answer;

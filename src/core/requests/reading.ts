@@ -28,12 +28,13 @@ export function checkRequest(answer: Response, { record, isForLater }: Asked = {
     case 404:
       report();
       if (isForLater) return null;
-      AppAlert.show(
-        'Failed',
-        record
-          ? `This ${record} doesn't exist any more. Somebody else may have deleted it.`
-          : 'Sorry, something went wrong',
-      );
+      // A profile asks for several things of its record at once.
+      if (record)
+        MergedAlert.show(
+          'Failed',
+          `This ${record} doesn't exist any more. Somebody else may have deleted it.`,
+        );
+      else AppAlert.show('Failed', 'Sorry, something went wrong');
       return null;
     case 500:
       // The reason that JSON may hold is known only when it has been read.

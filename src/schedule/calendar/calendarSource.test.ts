@@ -75,6 +75,7 @@ test('a month that was fetched before a task moved into it is asked for again', 
   expect((await calendarSource.ask(month)).data).toEqual([{ id: 5 }]);
   end();
   await fetching;
+  expect(await calendarSource.read?.(month)).toEqual([{ id: 5 }]);
 });
 
 test('the archive is asked for with the marks of what is put away', async () => {
