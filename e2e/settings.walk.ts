@@ -37,7 +37,9 @@ walk(
 
 walk(
   'Who deletes the account leaves nothing of it on the device',
-  async ({ visitor }) => {
+  async ({ visitor, settled }) => {
+    // A request that is under way would hear that nobody is signed in any more.
+    await settled();
     await visitor.press('More');
     await visitor.press('Delete My Data');
     await visitor.press('Confrim Account Deletion');

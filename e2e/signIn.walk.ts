@@ -35,7 +35,7 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
 
 walk(
   'A wrong password is told, the right one lasts until the session ends',
-  async ({ visitor, rabbitry, answered }) => {
+  async ({ visitor, rabbitry, settled }) => {
     await visitor.press('Login');
     await visitor.type('Email Address', rabbitry.demoAccount.email);
     await visitor.type('Password', 'carrots');
@@ -49,11 +49,7 @@ walk(
 
     // A request that is still under way would find out before the next start does.
     await visitor.sees('Latest Blog Posts');
-    for (let known = 0; known !== rabbitry.requests.length;) {
-      known = rabbitry.requests.length;
-      await answered(/./);
-      await visitor.pause(1500);
-    }
+    await settled();
     await visitor.clearCookies();
     await visitor.restart();
     await visitor.sees('everything in your rabbitry');

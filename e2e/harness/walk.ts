@@ -26,6 +26,8 @@ export type Walk<OfDevice = Visitor> = {
   sent: (request: Request) => Rabbitry['requests'][number]['body'][];
   /** Waits until such a request was sent, and all of them have their answer. */
   answered: (request: Request) => Promise<void>;
+  /** Waits until the app asks for nothing more, also not for later. */
+  settled: () => Promise<void>;
 };
 
 type Steps<OfDevice> = (walk: Walk<OfDevice>) => Promise<void>;
@@ -83,6 +85,12 @@ async function take(
         while (!wanted(request).length || wanted(request).some(({ status }) => !status))
           await visitor.pause(50);
         await visitor.pause(100);
+      },
+      async settled() {
+        for (let known = -1; known !== rabbitry.requests.length;) {
+          known = rabbitry.requests.length;
+          await visitor.pause(1500);
+        }
       },
     });
     const errors = visitor.errors.filter((text) => !expectedErrors?.test(text));
