@@ -107,6 +107,26 @@ walk(
 );
 
 walk(
+  'Each new rabbit is offered an ID of its own, also after one without a sex',
+  async ({ visitor, settled }) => {
+    const offered: number[] = [];
+    await openList(visitor);
+    for (const name of ['Pip', 'Squeak']) {
+      await visitor.press('Add');
+      await visitor.press('ADD');
+      await visitor.type('Name', name);
+      await settled();
+      offered.push(Number(await visitor.field(/^ID$/).inputValue()));
+      await visitor.press('Save');
+      await visitor.reads('New Breeder Added Successfully');
+    }
+    const [first = 0, second] = offered;
+    assert.equal(second, first + 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'A save that outlasts its editor closes no other one',
   async ({ visitor, rabbitry }) => {
     await openList(visitor);

@@ -123,18 +123,22 @@ export class PageVisitor extends Visitor {
   async scrollTo(text: string) {
     const { width, height } = this.page.viewportSize() as { width: number; height: number };
     await this.page.mouse.move(width / 2, height / 2);
+    const found = this.page.getByText(text).filter({ visible: true }).first();
     const end = Date.now() + 15_000;
     for (;;) {
-      const place = await this.page
-        .getByText(text)
-        .filter({ visible: true })
-        .first()
-        .boundingBox({ timeout: 100 })
-        .catch(() => null);
+      const place = (await found.count())
+        ? await found.boundingBox({ timeout: 1000 }).catch(() => null)
+        : null;
       if (place && place.y > 0 && place.y < height) return;
       if (Date.now() > end) throw new Error(`No end of the list shows "${text}"`);
       await this.page.mouse.wheel(0, height / 2);
-      await this.pause(100);
+      // A busy page draws its rows later, and who reads on until then passes them.
+      await this.page.evaluate(
+        () =>
+          new Promise<void>((draw) =>
+            setTimeout(() => requestIdleCallback(() => draw(), { timeout: 1000 }), 100),
+          ),
+      );
     }
   }
 

@@ -126,6 +126,5 @@ test.each([
   [['12', '7A', 'X3'], '13'],
   [['9E9', null, 'Infinity', ' 4'], '10'],
 ])('after the IDs %j the next is %s', (tattoos, next) => {
-  const breeders = tattoos.map((tattoo) => ({ ...stored, tattoo }));
-  expect(nextTattoo({ bucks: breeders.slice(0, 1), does: breeders.slice(1) })).toBe(next);
+  expect(nextTattoo(tattoos.map((tattoo) => ({ ...stored, tattoo })))).toBe(next);
 });

@@ -5,10 +5,18 @@ import { BreederService } from '#/api/breeders/BreederService';
 import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
 import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
+import { emptyFilter } from '#/breeders/filters/emptyFilter';
+import { listRules } from '#/breeders/list/listRules';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
 import { draftOf, type BreederDraft } from './BreederDraft';
 import { nextTattoo } from './nextTattoo';
+
+/** Rabbits without a sex are in no list of bucks and does, and a newcomer's first ones have none. */
+function askHighestIds() {
+  const herd = { type: 'Active', tab: 'Active', filter: emptyFilter(), search: '', sorting: '' } as const;
+  return BreederService.getBreeders({ ...listRules.query(herd, 1), order: 'tattoo|desc' });
+}
 
 export type EditorMode = 'new' | 'edit' | 'several';
 
@@ -31,9 +39,9 @@ export function useDraftLoading(
   });
   useEffect(() => chooseFirstCategory(), [categories]);
 
-  function offerTattoo(list: BreederList | null) {
+  function offerTattoo(list: BreederList | null, others: readonly Breeder[] = []) {
     if (!list?.bucks || !list.does) return;
-    fill({ tattoo: nextTattoo(list) });
+    fill({ tattoo: nextTattoo([...list.bucks, ...list.does, ...others]) });
     setNumbering(false);
   }
 
@@ -45,9 +53,9 @@ export function useDraftLoading(
       setBrief(false);
     } else if (mode === 'new') {
       offerTattoo(await getBreedersList());
-      const { data } = await BreederService.getBreederList();
+      const [{ data }, highest] = await Promise.all([BreederService.getBreederList(), askHighestIds()]);
       if (data?.bucks) void setBreedersList(data);
-      offerTattoo(data);
+      offerTattoo(data, highest.data?.breeders?.data);
     }
   });
   useEffect(() => {

@@ -49,7 +49,7 @@ const noticePage = (html: string) => `<!doctype html>
     <meta http-equiv="Content-Security-Policy" content="${pagePolicy()}">
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <style>
-      body { width: 98%; margin: 0 auto; font: 16px/1.5 sans-serif; color: #242424; }
+      body { width: 98%; margin: 0 auto; font: 16px/1.5 system-ui, sans-serif; color: #242424; }
       li { margin: 10px 0; }
       span, a { font-size: 15px; }
       img { max-width: 100%; }
