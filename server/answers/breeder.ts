@@ -1,3 +1,4 @@
+import type { Told } from './Told';
 import type { Barn, Breeder, Task } from '../records/Barn';
 import { isAlive, kitsByBirth, pregnantDoes } from '../records/fates';
 import type { Format } from '../records/Format';
@@ -73,7 +74,7 @@ export function showBreeder(
     butcher_value: breeder.butcher_value,
     sold_value: breeder.sold_value,
     ...showNotes(breeder.notes, format),
-  };
+  } satisfies Told<Breeder>;
 }
 
 /** The notes of a breeder's tasks. */

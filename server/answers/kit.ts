@@ -1,3 +1,4 @@
+import type { Told } from './Told';
 import type { Barn, Kit } from '../records/Barn';
 import { latest, type Format } from '../records/Format';
 import { briefBreeder } from './briefBreeder';
@@ -57,5 +58,5 @@ export function showKit(kit: Kit, barn: Barn, format: Format) {
     images: kit.images.map((image) => format.picture(image, '')),
     token: kit.token,
     level: '',
-  };
+  } satisfies Told<Omit<Kit, 'died_at' | 'sold_value'>>;
 }

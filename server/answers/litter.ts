@@ -1,3 +1,4 @@
+import type { Told } from './Told';
 import type { Barn, Litter } from '../records/Barn';
 import { bornIn, fateOf, isAlive, kitsOf } from '../records/fates';
 import { latest, type Format } from '../records/Format';
@@ -43,5 +44,5 @@ export function showLitter(litter: Litter, barn: Barn, format: Format) {
     died: fate.died ? 1 : 0,
     culled: fate.culled ? 1 : 0,
     ...showNotes(litter.notes, format),
-  };
+  } satisfies Told<Litter>;
 }

@@ -18,7 +18,7 @@ import { LittersStack } from '#/app/stacks/LittersStack';
 import { meant } from '#/ui/navigation/meant';
 import { loseSession } from '#/state/session/loseSession';
 
-const RootStack = makeStack({
+export const RootStack = makeStack({
   // Their code runs only in the starts that show them.
   LaunchScreen: (props) => <LaunchScreen {...props} />,
   AuthPage: () => <AuthPageStack />,

@@ -12,8 +12,10 @@ import { CoveredEdge } from '#/ui/core/CoveredEdge';
 
 const Tabs = createTabs();
 
+export type TabName = 'Dashboard' | 'BreedersNew' | 'Litters' | 'ScheduleTasksNew' | 'MenuList';
+
 // The stacks behind the other tabs are made when they are first opened.
-const tabs: (Tab & { Stack: ComponentType })[] = [
+const tabs: (Tab & { name: TabName; Stack: ComponentType })[] = [
   { name: 'Dashboard', label: 'Dashboard', Stack: DashboardStack, Icon: DashboardIcon },
   { name: 'BreedersNew', label: 'Breeder', Stack: () => <BreedersNewStack />, Icon: BreedersIcon },
   { name: 'Litters', label: 'Litter', Stack: () => <LittersStack />, Icon: LittersIcon },

@@ -1,5 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import { Suspense, type ComponentType, type PropsWithChildren } from 'react';
+import { Suspense, type ComponentType, type PropsWithChildren, type ReactNode } from 'react';
 
 import { appNavigation } from '#/app/navigation/appNavigation';
 import { createStack } from '#/app/navigation/createStack';
@@ -38,8 +38,15 @@ function routeScreen(name: string, Screen: ComponentType<ScreenProps<RouteName>>
   };
 }
 
+/** A stack navigator that tells the compiler which routes it has. */
+type AppStack<Name> = (() => ReactNode) & { routes?: Name };
+export type RoutesOf<Stack> = Stack extends AppStack<infer Name> ? Name : never;
+
 /** A stack navigator of a table of routes. Screens draw their own headers; `Waiting` stands there until they are loaded. */
-export function makeStack(routes: Routes, Waiting: Waiting = WaitingScreen) {
+export function makeStack<Name extends RouteName>(
+  routes: Pick<Required<Routes>, Name>,
+  Waiting: Waiting = WaitingScreen,
+): AppStack<Name> {
   const Stack = createStack<ParamListBase>();
   const screens = Object.entries(routes).map(([name, Screen]) => ({
     name,
