@@ -55,3 +55,35 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'What is done from the menu of a profile shows in the tab below it',
+  async ({ visitor }) => {
+    const choose = async (menu: string, entry: string) => {
+      await visitor.press(menu);
+      await visitor.pressInDialog(entry);
+    };
+    await visitor.press('Litter');
+    await visitor.press('Litter: 20');
+    await visitor.press('Stats');
+    await visitor.sees(/^Total: /);
+    await choose('Litter menu', 'Weight');
+    await visitor.press('Entire Litter');
+    await visitor.typeInDialog(/Pounds/, '40');
+    await visitor.pressInDialog('Save');
+    await visitor.reads('Weight saved successfully');
+    await visitor.sees('Total: 40 lbs 0 oz');
+
+    await visitor.press('Breeder');
+    await visitor.press('Acorn');
+    await visitor.press('Pedigree');
+    await visitor.sees('GENOTYPE');
+    await choose('Breeder menu', 'Weight');
+    await visitor.type('Pounds (lbs)', '20');
+    await visitor.press('Add');
+    await visitor.press('Save');
+    await visitor.reads('Breeder Updated Successfully');
+    await visitor.sees('20 lbs 0 oz');
+  },
+  { isSignedIn: true },
+);

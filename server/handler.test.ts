@@ -154,6 +154,16 @@ test.each([
   expect((await ask('PUT', path, breeder)).body).toEqual(breeder);
 });
 
+test('a card of a pedigree follows its breeder, also with a note', async () => {
+  const [row] = await list();
+  const [pedigree, profile] = [`admin/breeders/${row?.id}/getPedigree`, `admin/breeders/${row?.id}`];
+  const { g1 } = (await ask<{ g1: Row }>('GET', pedigree)).body;
+  await ask('PUT', `admin/pedigrees/${g1.id}`, { ...g1, notes: '["Calm"]' });
+  await ask('PUT', profile, { ...(await ask('GET', profile)).body, color: 'Lilac' });
+  const { body } = await ask('GET', pedigree);
+  expect(body).toMatchObject({ g1: { color: 'Lilac', notes: '["Calm"]' } });
+});
+
 test('a birth makes one litter of its breeding, however often it is reported', async () => {
   const [plan] = (await ask<Row[]>('GET', 'admin/users/plans')).body;
   const report = {

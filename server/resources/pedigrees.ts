@@ -67,7 +67,11 @@ function save(call: AccountCall) {
   const id = number(params.id);
   const entry = barn.pedigree.get(id) ?? (barn.breeders.has(id) ? entryAt(id, '', barn, world) : undefined);
   if (!entry) return undefined;
-  write(entry, body, call);
+  const shown = showEntry(entry, '', barn, format, world);
+  const isKnown = (name: string) => JSON.stringify(body[name]) === JSON.stringify(shown[name]);
+  // After a note alone the card goes on following its animal.
+  if (members.every(isKnown)) entry.notes = text(body.notes);
+  else write(entry, body, call);
   return showEntry(entry, text(body.level) || 'me', barn, format, world);
 }
 

@@ -64,9 +64,10 @@ const misses = (sex: Breeder['sex']) =>
     return count ? { missed_plans_count: count } : null;
   });
 
-const costsOf = (breeder: Breeder, { barn }: AccountCall) =>
-  [...barn.ledger.values()]
-    .filter((entry) => !entry.debit && entry.associated_id === breeder.id)
+const costsOf = (breeder: Breeder, call: AccountCall) =>
+  [...call.barn.ledger.values()]
+    .filter((entry) => !entry.debit && !entry.archived && entry.associated_id === breeder.id)
+    .filter((entry) => within(entry.date, ...rangeOf(call)))
     .reduce((sum, entry) => sum + entry.amount, 0);
 
 const averageWeight = (families: Family[]) =>

@@ -97,7 +97,7 @@ export function BreederProfileScreen({ navigation, route }: BreederProfileProps)
           },
           rights.reportView && {
             title: 'Stats',
-            draw: () => <StatsNew key={id} id={id} />,
+            draw: () => <StatsNew key={id} subject={shown} />,
           },
           rights.healthView && {
             title: 'Health',

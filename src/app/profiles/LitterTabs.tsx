@@ -37,7 +37,7 @@ export function LitterTabs({ reloadLitter, updateLitter, ...tab }: LitterTabsPro
         financeView && { title: 'Ledger', draw: () => <SharedLedgersNew key={id} {...tab} /> },
         reportView && {
           title: 'Stats',
-          draw: () => <StatsNew key={id} isFromLitter id={id} />,
+          draw: () => <StatsNew key={id} isFromLitter subject={tab.litter} />,
         },
       ]}
     />

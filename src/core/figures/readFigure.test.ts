@@ -31,7 +31,9 @@ test.each([
   expect(read).toEqual([money, measure, count]);
 });
 
-test('grams may be thousands: a figure that could be either is refused', () => {
-  const read = ['1250', '850.5', '1,250.5', '1,200', '1.200'].map((typed) => readFigure(typed, 'grams'));
-  expect(read).toEqual(['1250', '850.5', '1250.5', null, null]);
+test('grams may be thousands: a figure that could be either is refused, unless a record has it as a number', () => {
+  const read = ['1250', '850.5', '1,250.5', '1,200', '1.200', 907.185].map((typed) =>
+    readFigure(typed, 'grams'),
+  );
+  expect(read).toEqual(['1250', '850.5', '1250.5', null, null, '907.185']);
 });

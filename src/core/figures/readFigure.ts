@@ -17,8 +17,8 @@ export function readFigure(typed: number | string | null | undefined, kind: Figu
   if (!text) return '';
   const minus = kind === 'money' && /^[-−]/.test(text) ? '-' : '';
   const digits = text.slice(minus.length).replace(/\s/g, ' ');
-  // "1,200" fits both.
-  const [asPlain, asGrouped] = [plain.exec(digits), grouped.exec(digits)];
+  // "1,200" fits both. A number that a record holds was never typed, and its point is one.
+  const [asPlain, asGrouped] = [plain.exec(digits), typeof typed === 'number' ? null : grouped.exec(digits)];
   if (kind === 'grams' && asPlain && asGrouped) return null;
   const { whole = '', decimals = '' } =
     (kind === 'measure' ? (asPlain ?? asGrouped) : (asGrouped ?? asPlain))?.groups ?? {};

@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import type { Id } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { fetchFile, keepFile } from '#/core/downloadFile';
+import { useReturn } from '#/core/hooks/useReturn';
 import { path } from '#/core/requests/path';
+import { serverChanges } from '#/core/requests/serverChanges';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { askStoragePermission, type LocalFile, shareFile } from '#/platform/files';
 import { type DownloadWords, tellDownload } from '#/ui/dialogs/tellDownload';
@@ -24,9 +26,11 @@ export function useCertificate(id: Id, isKit: boolean) {
   const [isLoading, setLoading] = useState(true);
   const [isSaving, setSaving] = useState(false);
   const [attempt, setAttempt] = useState(1);
+  const changesKnown = useRef(0);
 
   useEffect(() => {
     let isShown = true;
+    changesKnown.current = serverChanges();
     const name = certificateName(new Date());
     fetchFile({ address: address(id, isKit), name, mime: 'application/pdf' })
       .then((fetched) => isShown && setFile(fetched))
@@ -35,14 +39,18 @@ export function useCertificate(id: Id, isKit: boolean) {
     return () => void (isShown = false);
   }, [id, isKit, attempt]);
 
+  function reload() {
+    setLoading(true);
+    setAttempt(attempt + 1);
+  }
+  // Who has found a mistake on it comes back from the rabbit's form.
+  useReturn(() => changesKnown.current !== serverChanges() && reload());
+
   return {
     file,
     isLoading,
     isSaving,
-    reload() {
-      setLoading(true);
-      setAttempt(attempt + 1);
-    },
+    reload,
     /** Leaves it to another app to show the certificate. */
     open: () => void (file && shareFile(file).catch(() => tellDownload('not_shared', words))),
     async download() {

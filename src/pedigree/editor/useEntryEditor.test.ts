@@ -1,7 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
 import type { PedigreeBody, PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
+import { TypedEntries } from '#/core/hooks/TypedEntries';
+import { WindowEntries } from '#/core/hooks/useTypedEntries';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { fullTree } from '#/pedigree/tree/fullTree.fixture';
 import { withEntry } from '#/pedigree/tree/withEntry';
@@ -17,6 +20,7 @@ const accept = (entry: PedigreeBody): Promise<Answer<PedigreeEntry>> =>
   Promise.resolve({ status: 200, ok: true, data: entry as PedigreeEntry });
 
 function open(entry = father) {
+  const typed = new TypedEntries();
   const view = renderHook(
     ({ tree }: { tree: PedigreeTree }) =>
       useEntryEditor({
@@ -24,7 +28,11 @@ function open(entry = father) {
         pedigree: entry,
         onSave: (saved) => view.rerender({ tree: withEntry(tree, saved) }),
       }),
-    { initialProps: { tree: start } },
+    {
+      initialProps: { tree: start },
+      wrapper: ({ children }: { children: ReactNode }) =>
+        createElement(WindowEntries, { value: typed }, children),
+    },
   );
   const editor = () => view.result.current;
   const run = (work: () => void) =>
@@ -32,7 +40,7 @@ function open(entry = father) {
       work();
       await new Promise((resolve) => setTimeout(resolve));
     });
-  return { editor, run };
+  return { editor, run, typed };
 }
 
 beforeEach(() => {
@@ -57,6 +65,33 @@ test('what was typed waits at its entry, and is saved on the way to the next', a
   await run(() => editor().leave(-1));
   expect(editor().draft.color).toBe('Opal');
   expect(save).toHaveBeenCalledTimes(1);
+});
+
+test('closing asks for what was typed of one entry, also after another was saved', async () => {
+  const { editor, run, typed } = open();
+  await run(() => editor().change({ color: 'Opal' }));
+  await run(() => editor().show('g3.m2'));
+  await run(() => editor().change({ color: 'Lilac' }));
+  await run(() => editor().save());
+  expect(typed.exist()).toBe(true);
+  await run(() => editor().show('g2.f1'));
+  await run(() => editor().save());
+  expect(typed.exist()).toBe(false);
+});
+
+test.each([0, 1] as const)('whoever goes to another entry during a save stays there (%p)', async (step) => {
+  let answer = () => {};
+  save.mockImplementation(async (entry) => {
+    await new Promise<void>((resolve) => (answer = resolve));
+    return accept(entry);
+  });
+  const { editor, run } = open();
+  await run(() => editor().change({ color: 'Opal' }));
+  await run(() => (step ? editor().leave(step) : editor().save()));
+  await run(() => editor().show('g3.m2'));
+  await run(() => editor().change({ color: 'Lilac' }));
+  await run(() => answer());
+  expect(editor().draft).toMatchObject({ level: 'g3.m2', color: 'Lilac' });
 });
 
 test('a refused entry stays in view with what was typed', async () => {

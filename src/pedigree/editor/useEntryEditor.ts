@@ -6,6 +6,7 @@ import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
+import { useUnsaved } from '#/core/hooks/useUnsaved';
 import { weightKind } from '#/core/weights/weightKind';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
 import { changeFrom, draftOf, type EntryChange, entryBody } from './EntryDraft';
@@ -30,6 +31,8 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
   /** What had been entered of an entry before a breeder was picked for it. */
   const [unpicked, setUnpicked] = useState<Record<string, { change?: EntryChange } | undefined>>({});
   const [isImporting, setImporting] = useState(false);
+  // The save of one entry leaves the others as they are.
+  useUnsaved(Object.values(changes).some(Boolean));
 
   const items = levelItems(tree, pedigree);
   const position = Math.max(
@@ -62,7 +65,9 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     },
   });
 
-  const walk = (step: Step) => show(items[position + step]?.entry.level ?? level);
+  /** Whoever has gone to another entry while this one was saved stays there: they may be typing. */
+  const walk = (step: Step) =>
+    show((now) => (now === wanted ? (items[position + step]?.entry.level ?? level) : now));
   const neighbour = (step: Step, fallback: string) => {
     const next = items[position + step];
     return next && (next.entry.name || fallback);
@@ -93,6 +98,6 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     /** Saves what was changed, and goes on when the server has it. */
     leave: (step: Step) => (changed ? void save(step) : walk(step)),
     /** Goes to any entry and saves nothing. */
-    show,
+    show: (place: string) => show(place),
   };
 }

@@ -5,6 +5,7 @@ import { getPadigree, setPadigree } from '#/api/LocalCache';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useUpToDate } from '#/core/hooks/useUpToDate';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import type { PedigreeSubject } from './PedigreeSubject';
 import { withEntry } from './withEntry';
@@ -33,12 +34,16 @@ const pedigreeSource: RecordSource<PedigreeKey, PedigreeTree> = {
 };
 
 /** The tree of a subject: the device's copy, then the server's, and again after each change. */
-export function usePedigree({ id, isKit, isTab, afterSave }: PedigreeSubject) {
+export function usePedigree({ id, isKit, isTab, breederProfile, afterSave }: PedigreeSubject) {
   const [ancestorId, setAncestorId] = useState<number>();
   const [preview, setPreview] = useState<PedigreeTree | null>(null);
   const [isReloading, setReloading] = useState(false);
   const key = useMemo(() => ({ id, isKit, ancestorId }), [id, isKit, ancestorId]);
-  const { record, isLoading, isAsking, hasFailed, reload, change } = useCachedRecord(pedigreeSource, key);
+  const { record, isLoading, isAsking, hasFailed, reload, reloadOutdated, change } = useCachedRecord(
+    pedigreeSource,
+    key,
+  );
+  useUpToDate(reloadOutdated, breederProfile);
   if (isReloading && !isAsking) setReloading(false);
 
   /** Asks for the whole tree again. Until it has come, what is out of date is not offered for a change. */

@@ -6,6 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
+import { axisRoom } from './axisRoom';
 import { ChartText } from './ChartText';
 import { dotsPath, linePath, nearestPlace } from './linePath';
 import type { ProductionSeries } from './ProductionChartData';
@@ -14,7 +15,7 @@ import { largest, scale, ticksTo } from './scale';
 
 type LineChartProps = { series: readonly ProductionSeries[]; width: number; height: number };
 
-const margin = { left: 48, right: 20, top: 34, bottom: 26 };
+const margin = { right: 20, top: 34, bottom: 26 };
 
 /** Lines over an axis of whole days. A touch shows the value of the nearest point. */
 export function LineChart({ series, width, height }: LineChartProps) {
@@ -23,8 +24,9 @@ export function LineChart({ series, width, height }: LineChartProps) {
   const days = largest(points.map(({ x }) => x)) || 1;
   const weights = ticksTo(1.1 * largest(points.map(({ y }) => y)) || 1, 6);
   const heaviest = Math.max(largest(points.map(({ y }) => y)), weights.at(-1) ?? 1);
+  const left = axisRoom(weights, 14, 48);
   const [bottom, right] = [height - margin.bottom, width - margin.right];
-  const xOf = scale(days, margin.left, right);
+  const xOf = scale(days, left, right);
   const yOf = scale(heaviest, bottom, margin.top);
   const lines = series.map(({ values, color }) => ({
     color,
@@ -50,7 +52,7 @@ export function LineChart({ series, width, height }: LineChartProps) {
     >
       <Svg height={height} pointerEvents="none" style={styles.layer} width={width}>
         {weights.map((weight) => (
-          <ChartText key={weight} fill="gray" textAnchor="end" x={margin.left - 14} y={yOf(weight) + 4}>
+          <ChartText key={weight} fill="gray" textAnchor="end" x={left - 14} y={yOf(weight) + 4}>
             {weight}
           </ChartText>
         ))}
@@ -59,8 +61,8 @@ export function LineChart({ series, width, height }: LineChartProps) {
             {day}
           </ChartText>
         ))}
-        <Line stroke="gray" x1={margin.left} x2={margin.left} y1={margin.top} y2={bottom} />
-        <Line stroke="gray" x1={margin.left} x2={right} y1={bottom} y2={bottom} />
+        <Line stroke="gray" x1={left} x2={left} y1={margin.top} y2={bottom} />
+        <Line stroke="gray" x1={left} x2={right} y1={bottom} y2={bottom} />
       </Svg>
       <Rising from={bottom} style={styles.layer}>
         <Svg height={height} width={width}>

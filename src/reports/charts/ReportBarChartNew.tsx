@@ -5,6 +5,7 @@ import { ReportTypes } from '#/core/enums/statistics';
 import { GetGlobalCurrency } from '#/core/helpers/GetGlobalCurrency';
 import { palette } from '#/ui/core/palette';
 
+import { axisRoom } from './axisRoom';
 import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { ChartStrip } from './ChartStrip';
 import { ChartText } from './ChartText';
@@ -34,7 +35,7 @@ const units: Partial<Record<ReportTypes, () => string>> = {
   [ReportTypes.SurvivalRates]: () => '%',
 };
 
-const margin = { left: 44, right: 10, top: 26 };
+const margin = { right: 10, top: 26 };
 
 /** One bar for each row, the highest first. Live kits stand on the dead ones. */
 export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarChartNewProps) {
@@ -58,7 +59,9 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
   const yOf = scale(highest, bottom, margin.top, lowest);
   // There is no half of a kit, nor of a missed breeding.
   const isCounted = rows.every(({ value }) => Number.isInteger(value));
-  const band = (width - margin.left - margin.right) / rows.length;
+  const ticks = ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0, lowest);
+  const axis = axisRoom(ticks, 8, 44);
+  const band = (width - axis - margin.right) / rows.length;
   const gap = rows.length > 1 ? 0.2 * band : 0;
 
   return (
@@ -68,21 +71,21 @@ export function ReportBarChartNew({ data = [], type, width: asked }: ReportBarCh
           {(from, to) => (
             <>
               {!!unit && (
-                <ChartText textAnchor="end" x={margin.left - 8} y={12}>
+                <ChartText textAnchor="end" x={axis - 8} y={12}>
                   {unit}
                 </ChartText>
               )}
-              {ticksTo(highest, isStacked ? 6 : 10, isCounted ? 1 : 0, lowest).map((tick) => (
+              {ticks.map((tick) => (
                 <G key={tick}>
-                  <Line stroke="#0001" x1={margin.left} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
-                  <ChartText textAnchor="end" x={margin.left - 8} y={yOf(tick) + 4}>
+                  <Line stroke="#0001" x1={axis} x2={width} y1={yOf(tick)} y2={yOf(tick)} />
+                  <ChartText textAnchor="end" x={axis - 8} y={yOf(tick) + 4}>
                     {tick}
                   </ChartText>
                 </G>
               ))}
               {rows.map((row, index) => {
-                const left = margin.left + index * band + gap / 2;
-                const middle = margin.left + (index + 0.5) * band;
+                const left = axis + index * band + gap / 2;
+                const middle = axis + (index + 0.5) * band;
                 if (middle < from - band || middle > to + band) return null;
                 const lower = lowerOf(row);
                 const [top, foot] = [

@@ -1,3 +1,4 @@
+import { axisRoom } from './axisRoom';
 import { barOrder, chartWidth, shortName, valuesWidth } from './barPlan';
 import { linePath, nearestPlace } from './linePath';
 import { pieSlices } from './pieSlices';
@@ -11,6 +12,10 @@ test.each([
   [0, 8, 1, [0]],
 ])('an axis up to %p with about %p steps of at least %p', (highest, count, leastStep, ticks) => {
   expect(ticksTo(highest, count, leastStep)).toEqual(ticks);
+});
+
+test('the longest figure beside an axis is not cut', () => {
+  expect([9, 100_000].map((highest) => axisRoom([0, highest], 8, 44))).toEqual([44, 56]);
 });
 
 test('an axis reaches down to what is negative', () => {

@@ -10,6 +10,7 @@ import type {
 } from '#/api/reports/ProfileStatistics';
 import { ReportTypes } from '#/core/enums/statistics';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useUpToDate } from '#/core/hooks/useUpToDate';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { AppText } from '#/ui/core/AppText';
@@ -37,7 +38,7 @@ async function askForFigures({ id, from, to }: Question): Promise<Answer<Figures
 const source = { ask: askForFigures, recordOf: (figures: Figures) => figures };
 
 type BreederChartsProps = {
-  id: Id;
+  subject: { id: Id };
   range: ReportRange;
   kitsStatus: ProfileStatisticsAnswer['kitsStatus'];
   view: ProductionView;
@@ -45,8 +46,9 @@ type BreederChartsProps = {
 };
 
 /** The charts of a breeder's profile. */
-export function BreederCharts({ id, range, kitsStatus, view, onViewChange }: BreederChartsProps) {
-  const { record, ...loading } = useCachedRecord(source, { id, ...range });
+export function BreederCharts({ subject, range, kitsStatus, view, onViewChange }: BreederChartsProps) {
+  const { record, ...loading } = useCachedRecord(source, { id: subject.id, ...range });
+  useUpToDate(loading.reloadOutdated, subject);
   const rows = useMemo(() => record && breederRows(record.detail), [record]);
   if (!record || !rows) return <NoFigures {...loading} />;
 

@@ -5,6 +5,7 @@ import type { Id } from '#/api/records';
 import type { ProductionAnswer } from '#/api/reports/ProfileStatistics';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useUpToDate } from '#/core/hooks/useUpToDate';
 import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
 import { PeriodTabs } from '#/reports/production/PeriodTabs';
 import { ChartPanel } from './ChartPanel';
@@ -17,11 +18,16 @@ const source: RecordSource<Id, ProductionAnswer<true>> = {
   recordOf: (answer) => answer,
 };
 
-type LitterChartsProps = { id: Id; view: ProductionView; onViewChange: (view: ProductionView) => void };
+type LitterChartsProps = {
+  subject: { id: Id };
+  view: ProductionView;
+  onViewChange: (view: ProductionView) => void;
+};
 
 /** How the kits of a litter put on weight. */
-export function LitterCharts({ id, view, onViewChange }: LitterChartsProps) {
-  const { record, ...loading } = useCachedRecord(source, id);
+export function LitterCharts({ subject, view, onViewChange }: LitterChartsProps) {
+  const { record, ...loading } = useCachedRecord(source, subject.id);
+  useUpToDate(loading.reloadOutdated, subject);
   const { period } = view;
   const data = useMemo(() => record && litterProduction(record, period), [record, period]);
   if (!record) return <NoFigures {...loading} />;

@@ -6,6 +6,7 @@ import type { Id } from '#/api/records';
 import type { ProfileStatisticsAnswer } from '#/api/reports/ProfileStatistics';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
+import { useUpToDate } from '#/core/hooks/useUpToDate';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -27,18 +28,24 @@ const source: RecordSource<Question, ProfileStatisticsAnswer> = {
 };
 
 type StatsNewProps = {
-  /** Of a breeder, or of a litter. */
-  id: Id;
+  /** A breeder, or a litter, as its profile shows it now. */
+  subject: { id: Id };
   isFromLitter?: boolean;
 };
 
 /** The figures of one breeder or one litter, for a range of days. */
-export function StatsNew({ id, isFromLitter = false }: StatsNewProps) {
+export function StatsNew({ subject, isFromLitter = false }: StatsNewProps) {
+  const { id } = subject;
   const [range, setRange] = useState(noRange);
   const [view, setView] = useState<ProductionView>({ period: 'day', weights: 'kits' });
-  const { record, isLoading, hasFailed, reload } = useCachedRecord(source, { id, isFromLitter, ...range });
+  const { record, isLoading, hasFailed, reload, reloadOutdated } = useCachedRecord(source, {
+    id,
+    isFromLitter,
+    ...range,
+  });
+  useUpToDate(reloadOutdated, subject);
   if (isLoading) return <ProgressIndicator />;
-  const figures = { id, view, onViewChange: setView };
+  const figures = { subject, view, onViewChange: setView };
   return (
     <ScrollView contentContainerStyle={styles.body}>
       {/* Where a range has no figures, another may have. */}

@@ -79,6 +79,19 @@ test('entries that name their unit, the newest first', async () => {
   expect(list()).toEqual(['01/02/2025 2.5 kg', '01/01/2025 2 kg']);
 });
 
+test('a stored weight in grams gets another day without being typed anew', async () => {
+  const weight = { amount: 907.185, unit: 'Grams' as const };
+  const { history, submit, list } = open([{ id: '0', day: { iso: '2025-02-01' }, text: 907.185, weight }], {
+    isPounds: false,
+    unit: 'Grams',
+  });
+  await act(async () => history().edit(history().entries[0]!));
+  await act(async () => history().onDayChange({ iso: '2025-01-31' }));
+  await submit();
+  expect(list()).toEqual(['31/01/2025 907.185']);
+  expect(history().isEditing).toBe(false);
+});
+
 test('what is no weight is not added', async () => {
   const show = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
   const { submit, type, list } = open([]);

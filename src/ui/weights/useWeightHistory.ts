@@ -57,6 +57,8 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
     setPicked(null);
   }
 
+  const typedOf = ({ weight: stored }: WeightEntry) => String(amountIn(unit, stored) || '');
+
   /** What the fields hold; null when that is no weight. */
   function entered(): Pick<WeightEntry, 'weight' | 'text'> | null {
     if (isPounds) {
@@ -65,6 +67,8 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
         ? null
         : { weight: { amount: total, unit: 'Pound/Ounces' }, text: weightText(total) };
     }
+    // What nobody has touched needs no reading: of grams, "907.185" might be typed for thousands.
+    if (selected && weight && weight === typedOf(selected)) return selected;
     const figure = readFigure(weight, weightKind(unit));
     if (!figure) return null;
     return { weight: { amount: Number(figure), unit }, text: suffix ? `${figure} ${suffix}` : figure };
@@ -110,7 +114,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
         const stored = toPoundsAndOunces(amountIn('Pound/Ounces', entry.weight));
         const ounces = stored.ounces ? stored.ounces.toFixed(2) : '0';
         pounds.setTexts({ pounds: String(stored.pounds), ounces });
-      } else setWeight(String(amountIn(unit, entry.weight) || ''));
+      } else setWeight(typedOf(entry));
       setSelectedId(entry.id);
     },
     /** Selects an entry of which only the day is missing. */
