@@ -69,3 +69,32 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A birth and a new breeder whose answers were lost stand in the lists behind',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Litter');
+    await visitor.press('Sort');
+    await visitor.press('Age (desc)');
+    await visitor.press('Add');
+    await visitor.press('Doe');
+    await visitor.press(/^Daisy : /);
+    await visitor.press('Save Selection');
+    await visitor.type('Litter ID', 'SPRING');
+    await visitor.type('# Live Kits', '3');
+    rabbitry.fail({ match: 'POST admin/litters', loseAnswer: true, times: 9 });
+    await visitor.press('Save');
+    await visitor.reads(lost);
+    rabbitry.mend();
+    await visitor.press('Cancel');
+
+    await visitor.press('Litter: SPRING');
+    await visitor.press('Menu of SPRING01');
+    await visitor.pressInDialog('Breeder');
+    rabbitry.fail({ match: 'makeBreeder', loseAnswer: true, times: 9 });
+    await visitor.press('Yes');
+    await visitor.reads(lost);
+    await visitor.control('Transformed to breeder').waitFor();
+  },
+  { isSignedIn: true },
+);

@@ -285,7 +285,14 @@ walk(
 
     await visitor.press('Litter');
     await visitor.sees('Litter: 22');
+    await visitor.press('Menu of litter 22');
+    await visitor.pressInDialog('Weight');
+    await visitor.type('Pounds (lbs)', '2');
     litters.forEach(({ id, given_id }) => given_id === '22' && litters.delete(id));
+    await visitor.press('Save');
+    await visitor.reads(/This litter doesn't exist any more/);
+    await visitor.press('Cancel');
+    await visitor.missesNow('Record Litter Weight');
     await visitor.press('Litter: 22');
     await visitor.reads(/This litter doesn't exist any more/);
     await visitor.missesNow('Litter: 22');

@@ -3,10 +3,10 @@ import { daysBetween, today } from '#/core/dates/days';
 import { dayAt } from '#/core/dates/Day';
 import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
 
-/** A kit keeps the unit in which it was first weighed, whatever the user's is now. */
-export const isInPounds = ({ weight_unit_short }: Partial<Kit>) => weight_unit_short === 'lbs-oz';
-
+/** A kit keeps the unit in which it was first weighed, whatever the user's is now. One without has the user's. */
 export const kitUnit = ({ weight_unit_short }: Partial<Kit>) => unitOf(weight_unit_short);
+
+export const isInPounds = (kit: Partial<Kit>) => kitUnit(kit) === 'Pound/Ounces';
 
 /** A weight as it goes to the server: in the kit's unit, or as the account writes it for a kit without. */
 export const sentWeight = (kit: Partial<Kit>, weight: Weight): number | Weight =>

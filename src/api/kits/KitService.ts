@@ -2,7 +2,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
-import { del, get, getToChange, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
@@ -17,7 +17,7 @@ const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(
 
 /** The kits of the rabbitry. */
 export const KitService = {
-  get: (id: Id) => get<Kit>(path`admin/kits/${id}`),
+  get: (id: Id) => getRecord<Kit>('kit', path`admin/kits/${id}`),
   markKidAsDied: (id: Id) =>
     changeOf(id, () => getToChange(path`admin/kits/${id}/died?default_death_reason=true`)),
   butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),

@@ -26,8 +26,9 @@ export const LitterService = {
   getLittersList: (extraQuery = '') =>
     getLong<Litter[]>('admin/litters/getList?archived=false&' + extraQuery),
   getFosterLitterList: () => get<Litter[]>('admin/litters/getList?all=1'),
-  getLitterWeigh: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/weigh?animal_type=rabbitkit`),
-  getDied: (litterId: Id) => get<Kit[]>(path`admin/litters/${litterId}/getDied`),
+  getLitterWeigh: (litterId: Id) =>
+    getRecord<Kit[]>('litter', path`admin/litters/${litterId}/weigh?animal_type=rabbitkit`),
+  getDied: (litterId: Id) => getRecord<Kit[]>('litter', path`admin/litters/${litterId}/getDied`),
   saveWeigh: (litterId: Id, weighing: KitWeighing) =>
     post<Outcome>(path`admin/litters/${litterId}/weigh`, weighing),
   saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
@@ -43,8 +44,9 @@ export const LitterService = {
     ),
   saveButcherValue: (litterId: Id, value: number | string) =>
     inTurn(allKits, () => post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value })),
-  getEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events`),
-  getArchivedEvents: (litterId: Id) => get<Task[]>(path`admin/litters/${litterId}/events?archived=1`),
+  getEvents: (litterId: Id) => getRecord<Task[]>('litter', path`admin/litters/${litterId}/events`),
+  getArchivedEvents: (litterId: Id) =>
+    getRecord<Task[]>('litter', path`admin/litters/${litterId}/events?archived=1`),
   /** Edits several litters at once. */
   getMultipleLitter: (body: { litters: Id[] } & LitterBody) =>
     inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),

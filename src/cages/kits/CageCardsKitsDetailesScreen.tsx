@@ -2,6 +2,7 @@ import { CageCardService } from '#/api/cages/CageCardService';
 import type { Kit } from '#/api/kits/Kit';
 import type { Id } from '#/api/records';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
 import { alertRefusal } from '#/core/requests/refusal';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
@@ -23,6 +24,7 @@ const source: ListSource<Id, Kit, Kit[]> = {
 export function CageCardsKitsDetailesScreen({ navigation, route }: ScreenProps<'CageCardsKitsDetailes'>) {
   const { cage } = route.params;
   const kits = useCachedList(source, cage.id);
+  useAppEvent(EventSubscription.RefreshKits, kits.reload);
   const actions = useKitActions({
     host: 'cage',
     navigation,

@@ -5,6 +5,7 @@ import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { litterName } from '#/api/litters/litterName';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { showActiveLitters } from '#/core/showActiveLitters';
 import { kitName } from '#/kits/kitName';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -60,6 +61,7 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     // Another menu may have been opened since.
     setStep((latest) => (latest === saving ? null : latest));
     if (isChanged) (name === 'Died' ? updateLitter : reload)();
+    else void lookAgain();
   }
 
   function choose(entry: KitEntry, now: Step) {
@@ -108,13 +110,19 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     /** The cause of death is saved. */
     die: () => step && change('Died', step),
     async sell(email: string | undefined, price: string) {
-      if (!step || !(await sellKit(step.kit, { email, price }, host))) return false;
-      afterMove();
-      return true;
+      const isSold = step !== null && (await sellKit(step.kit, { email, price }, host));
+      if (isSold) afterMove();
+      else void lookAgain();
+      return isSold;
     },
     afterMove,
     reload,
   };
+}
+
+/** A change without an answer may have been done, and a refused one may have met what another device did before. */
+async function lookAgain() {
+  if ((await NetworkStatus.isConnected()) !== false) AppEventBus.publish(EventSubscription.RefreshKits);
 }
 
 /** Kits are numbered within their litter: in a list of several litters, "1" says too little. */

@@ -78,3 +78,12 @@ test('a kit keeps its own unit, and a refused one stays open with its error', as
   act(() => editor.current.change({ given_id: '5' }));
   expect(editor.current.idError).toBeUndefined();
 });
+
+test('a kit without a unit is weighed as the account weighs', async () => {
+  SetGlobalSettings('USD', 'DD/MM/YYYY', 'DD MMM', 'lbs-oz', 'Holland Lop', {});
+  const add = jest.spyOn(KitService, 'addkit').mockResolvedValue(accepted);
+  const editor = edit({ isNewKit: true, litterId: 7, kit: { given_id: '4' } });
+  act(() => editor.current.history.weightInput.onChangeText('2', 'lbs'));
+  await act(async () => void editor.current.save());
+  expect(add).toHaveBeenCalledWith(expect.objectContaining({ weight: [32] }));
+});

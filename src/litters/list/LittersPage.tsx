@@ -38,7 +38,13 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const marks = useRowMarks(list.rows, list.edition);
   const [sheet, setSheet] = useState<Sheet | null>(null);
-  const closeSheet = () => setSheet(null);
+
+  /** A litter whose answer was lost may be there: whoever doesn't find it writes it down twice. */
+  function closeSheet() {
+    setSheet(null);
+    void list.reloadOutdated();
+  }
+
   const actions = useLitterActions({
     host: 'list',
     navigation,
