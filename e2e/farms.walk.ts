@@ -94,6 +94,30 @@ walk(
 );
 
 walk(
+  'Nothing is entered any more on a farm whose deletion had no answer',
+  async ({ visitor, rabbitry }) => {
+    await visitor.press('Select farm');
+    await visitor.press('Meadow Barn');
+    await visitor.press('Yes');
+    await visitor.sees(/^0 Does$/);
+    await visitor.dismissMessages();
+    await visitor.press('More');
+    await visitor.press('Manage Farms');
+    await visitor.press('Menu of Meadow Barn');
+    await visitor.press('Delete');
+    rabbitry.fail({ match: 'DELETE admin/farms', loseAnswer: true, times: 9 });
+    await visitor.answer('Yes');
+    await visitor.reads('Unable to connect to the internet.');
+    rabbitry.mend();
+    await visitor.press('Breeder');
+    await visitor.sees('"Meadow Barn" was deleted');
+    await visitor.press('OK');
+    await visitor.sees(/^[1-9]\d* Does$/);
+  },
+  { isSignedIn: true, expectedErrors: /404/ },
+);
+
+walk(
   'Work for a farm that the server no longer opens waits, and its owner hears of it',
   async (walk) => {
     const { visitor, rabbitry, sent } = walk;

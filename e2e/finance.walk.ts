@@ -55,3 +55,21 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A bill that somebody else has deleted also leaves the list behind its form',
+  async ({ visitor, rabbitry }) => {
+    const { ledger } = rabbitry.world().accounts[0]?.farms[0]?.barn ?? assert.fail();
+    await visitor.press('More');
+    await visitor.press('Ledger');
+    await visitor.press('Menu of Nest boxes');
+    await visitor.pressInDialog('Edit', 'Delete');
+    await visitor.type('Amount', '120');
+    for (const [id, { name }] of ledger) if (name === 'Nest boxes') ledger.delete(id);
+    await visitor.pressInDialog('Save changes', 'Ledger Item');
+    await visitor.reads('This record no longer exists.');
+    await visitor.press('Cancel');
+    await visitor.missesNow('Nest boxes');
+  },
+  { isSignedIn: true },
+);

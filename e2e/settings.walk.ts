@@ -37,15 +37,21 @@ walk(
 
 walk(
   'Who deletes the account leaves nothing of it on the device',
-  async ({ visitor, settled }) => {
-    // A request that is under way would hear that nobody is signed in any more.
-    await settled();
+  async ({ visitor, rabbitry, sent }) => {
+    // A list is still being fetched for later, and would hear that nobody is signed in any more.
+    const list = /^GET admin.litters.getList/;
+    const before = sent(list).length;
+    rabbitry.fail({ match: 'GET admin/litters/getList', delay: 6000, times: 9 });
+    rabbitry.fail({ match: 'POST mobile/logout', delay: 7000 });
+    await visitor.restart();
     await visitor.press('More');
     await visitor.press('Delete My Data');
     await visitor.press('Confrim Account Deletion');
     await visitor.press(/^I have reviewed/);
+    while (sent(list).length === before) await visitor.pause(50);
     await visitor.press('Delete and Logout');
     await visitor.sees('Register');
+    assert.ok(!(await visitor.hasMessage()));
     assert.ok(!(await visitor.stored()).includes('demo@quillmere.test'));
     await visitor.press('Login');
     await visitor.type('Email Address', 'demo@quillmere.test');

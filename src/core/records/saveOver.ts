@@ -1,6 +1,7 @@
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
+import { wakeScreens } from '#/core/wakeScreens';
 import { inTurn } from './inTurn';
 
 type Requests<Stored, Body, Data> = {
@@ -23,6 +24,8 @@ export function saveOver<Stored extends object, Body, Data>(
 ): Promise<Answer<Data>> {
   return inTurn(record, async () => {
     const newest = await askSo({ isPressed: true }, ask);
+    // Somebody else has deleted it, and the list behind the form still offers it.
+    if (newest.status === 410) wakeScreens();
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.
     if (!stored || 'message' in stored) return { ...newest, ok: false, data: newest.data as Data | null };

@@ -60,12 +60,13 @@ export function SetGlobalSettings(
   } satisfies DisplaySettings);
 }
 
-/** How the account writes days and weights. */
+/** How the account writes days, weights and money. */
 export function setWriting(user: User) {
   current.DateFormat = user.date_format_js;
   current.DateFormatShort = user.date_format_js_short;
   current.WeightUnit = user.weight_slug;
   current.GeneralWeightUnits = user.general_weight_units;
+  current.Currency = user.currency;
 }
 
 /** Adopts pedigree settings that the server has accepted, also for the next save of the whole account. */

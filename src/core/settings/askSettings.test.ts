@@ -22,3 +22,13 @@ test('an answer that is overtaken by a later one brings nothing back', async () 
   expect((await early).data?.user).toMatchObject({ weight_slug: 'kg' });
   expect(GlobalSettings).toMatchObject({ DateFormat: 'DD/MM/YYYY', WeightUnit: 'kg' });
 });
+
+test('a currency that another device has chosen is followed, too', async () => {
+  const user = { date_format_js: 'MM/DD/YYYY', weight_slug: 'lbs' };
+  Object.assign(GlobalSettings, { DateFormat: user.date_format_js, WeightUnit: 'lbs', Currency: 'USD' });
+  const headers = { 'content-type': 'application/json' };
+  const answer = JSON.stringify({ user: { ...user, currency: 'GBP' } });
+  jest.mocked(platformFetch).mockImplementation(async () => new Response(answer, { headers }));
+  await askSettings();
+  expect(GlobalSettings.Currency).toBe('GBP');
+});

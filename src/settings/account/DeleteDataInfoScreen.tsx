@@ -10,6 +10,7 @@ import { TokenStorage } from '#/core/storage/TokenStorage';
 import { buildSettings } from '#/platform/buildSettings';
 import { ActionCreators } from '#/state/ActionCreators';
 import { emptyDevice } from '#/state/session/emptyDevice';
+import { endRequests } from '#/state/session/endRequests';
 import { useAppDispatch } from '#/state/store';
 import { TickBox } from '#/ui/actions/TickBox';
 import { FormButton } from '#/ui/buttons/FormButton';
@@ -39,6 +40,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
     request: async () => AccountService.deleteAccount(await TokenStorage.getAuthorizationCode()),
     isAccepted: (answer) => answer?.success === true,
     async after() {
+      endRequests();
       // Whatever the server says to this: there is no account left to stay signed in to.
       await AuthService.logout((await getFCMToken()) ?? '').catch(() => null);
       await emptyDevice({ isForGood: true });

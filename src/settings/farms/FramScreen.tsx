@@ -6,6 +6,7 @@ import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { doubtFarm } from '#/core/requests/ownFarm';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { discardJob } from '#/offline/queueHistory';
 import { unsentJobs } from '#/offline/unsentJobs';
@@ -41,7 +42,8 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     const place = isActive ? {} : { farm: farm.id };
     if (!(await settleWork('deleted farm', place))) return;
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
-    if (!answer) return;
+    // The server may have deleted it all the same: the next request finds out.
+    if (!answer) return doubtFarm();
     if (isRefused(answer) || answer.data?.status !== true) {
       alertRefusal(answer, 'Failed to delete farm');
       return;

@@ -2,6 +2,7 @@ import { getFCMToken } from '#/api/LocalCache';
 import { AuthService } from '#/api/auth/AuthService';
 import { AppAlert } from '#/core/alerts';
 import { emptyDevice } from './emptyDevice';
+import { endRequests } from './endRequests';
 import { settleWork } from './settleWork';
 
 /**
@@ -15,6 +16,7 @@ export async function endSession(): Promise<boolean> {
     if (answer?.data) AppAlert.show('Logout', answer.data.message ?? '');
     return false;
   }
+  endRequests();
   await emptyDevice({ isForGood: true });
   return true;
 }
