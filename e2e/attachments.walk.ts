@@ -4,7 +4,7 @@ import { type Walk, walk } from './harness/walk';
 
 type Visitor = Walk['visitor'];
 
-const papers = { name: 'papers.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 Boone') };
+const papers = { name: 'papers[1].pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 Boone') };
 
 async function openAttachments(visitor: Visitor, breeder: string) {
   await visitor.press('Breeder');
@@ -33,7 +33,7 @@ walk(
     await openAttachments(visitor, 'Boone');
     await visitor.sees('There are no attachments for this rabbit.');
     await add(visitor, 'Papers', 'Pick File', papers);
-    await visitor.sees('File: papers.pdf');
+    await visitor.sees('File: papers[1].pdf');
     await add(visitor, 'At the show', 'Camera');
     await visitor.sees('File: photo.jpg');
 
@@ -45,7 +45,7 @@ walk(
     await visitor.search('secretary');
     await visitor.missesNow('At the show');
     const file = await visitor.savedFile(() => openMenu(visitor, 'Papers', 'Download'));
-    assert.deepEqual(file, { name: papers.name, bytes: papers.buffer });
+    assert.deepEqual(file, { name: 'papers_1_.pdf', bytes: papers.buffer });
     await visitor.reads('Download successfully.');
 
     // Whoever may not delete is told, and the papers stay.
@@ -55,7 +55,7 @@ walk(
     await visitor.reads('Failed');
     await openMenu(visitor, 'Papers', 'Delete');
     await visitor.answer('Delete');
-    await visitor.missesNow('File: papers.pdf');
+    await visitor.missesNow('File: papers[1].pdf');
     await visitor.press('Clear search');
     await visitor.sees('At the show');
   },

@@ -196,8 +196,11 @@ export class TreeVisitor extends Visitor {
   }
 
   async press(name: Name) {
-    if (this.answerSystem(name)) return this.pause(50);
-    await this.pressOne(() => this.controls(name).find(({ touched }) => touched), `press ${name}`);
+    const find = () => this.controls(name).find(({ touched }) => touched);
+    let isOfSystem = false;
+    // A window of the system may still be on its way.
+    await this.until(() => (isOfSystem = this.answerSystem(name)) || find(), `press ${name}`);
+    await (isOfSystem ? this.pause(50) : this.pressOne(find, `press ${name}`));
   }
 
   async pressLast(name: string) {

@@ -49,11 +49,11 @@ export async function downloadFile(download: Download): Promise<DownloadResult> 
 
 /**
  * A name comes from the server or the user. It must not lead out of the folder, nor hide its ending behind signs that
- * turn the text around.
+ * turn the text around; and Android finds no file with a square bracket in its address.
  */
 function cleanName(name: string): string {
   const clean = name
-    .replace(/[\\/:*?"<>|#%\p{Cc}\p{Cf}]+/gu, '_')
+    .replace(/[\\/:*?"<>|#%[\]\p{Cc}\p{Cf}]+/gu, '_')
     .replace(/^\.+/, '')
     .slice(-120);
   return clean || 'file';

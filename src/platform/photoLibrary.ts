@@ -43,12 +43,15 @@ export async function pickPhoto({
 }
 
 /**
- * The photo of a document, taken now, as a JPEG; `size` is in bytes. Null when the user cancels. Rejects without the
- * permission, and when the photo can't be read.
+ * The photo of a document, taken now, as a JPEG; `size` is in bytes. Null when the user cancels, or doesn't let the app
+ * use the camera. Rejects when the photo can't be read.
  */
-export async function takePhoto(): Promise<(PickedImage & { size: number }) | null> {
+export async function takePhoto(onRefused: () => void): Promise<(PickedImage & { size: number }) | null> {
   const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-  if (!granted) throw new Error('Quillmere has no permission to use the camera.');
+  if (!granted) {
+    onRefused();
+    return null;
+  }
   const taken = await ImagePicker.launchCameraAsync({ mediaTypes: 'images' });
   const photo = taken.assets?.[0];
   if (!photo) return null;

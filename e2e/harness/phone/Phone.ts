@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import fs from 'node:fs';
 import path from 'node:path';
 
@@ -83,15 +84,17 @@ export class Phone {
     this.dialogs.push(dialog);
   }
 
-  /** Puts the picked file where the app may read it, as the system's pickers do. */
+  /** Copies the picked file to where the app may read it, as the system's pickers do. On Android they cover the app. */
   pick() {
+    if (process.env.EXPO_OS === 'android')
+      for (const state of ['background', 'active']) for (const tell of this.stateListeners) tell(state);
     const { File, Paths } = require('expo-file-system') as typeof import('expo-file-system');
     const { name, mimeType, buffer } = this.fileToPick ?? {
       name: path.basename(photo),
       mimeType: 'image/jpeg',
       buffer: fs.readFileSync(photo),
     };
-    const file = new File(Paths.cache, name);
+    const file = new File(Paths.cache, randomUUID() + path.extname(name));
     file.write(new Uint8Array(buffer));
     return { uri: file.uri, name, mimeType, size: buffer.length };
   }

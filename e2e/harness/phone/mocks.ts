@@ -6,10 +6,9 @@ import { nativeModules } from './nativeModules';
 import type { Phone } from './Phone';
 
 // Jest's preset has modules that answer nothing.
-Object.assign(
-  jest.requireMock<{ default: object }>('react-native/Libraries/BatchedBridge/NativeModules').default,
-  nativeModules,
-);
+const modules = jest.requireMock<{ default: object }>('react-native/Libraries/BatchedBridge/NativeModules');
+for (const [name, value] of Object.entries(nativeModules))
+  Object.defineProperty(modules.default, name, { value });
 
 // What a closed app had begun comes to nothing.
 for (const name of ['setTimeout', 'setInterval'] as const) {
@@ -54,26 +53,8 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-jest.mock('@react-native-community/netinfo', () => {
-  const { phone } = globalThis;
-  const state = () => ({
-    type: phone.isOnline ? 'wifi' : 'none',
-    isConnected: phone.isOnline,
-    isInternetReachable: phone.isOnline,
-  });
-  const info = {
-    configure() {},
-    fetch: async () => state(),
-    refresh: async () => state(),
-    addEventListener(listener: (now: object) => void) {
-      const tell = () => listener(state());
-      phone.networkListeners.add(tell);
-      tell();
-      return () => phone.networkListeners.delete(tell);
-    },
-  };
-  return { __esModule: true, default: info, ...info };
-});
+// What the native side says of the network, the package itself makes sense of.
+jest.unmock('@react-native-community/netinfo');
 
 jest.mock('react-native/Libraries/AppState/AppState', () => {
   const { stateListeners } = globalThis.phone;
@@ -92,7 +73,10 @@ jest.mock('expo', () => ({
 jest.mock('react-native/Libraries/Linking/Linking', () => ({
   __esModule: true,
   default: {
-    openURL: async (address: string) => void globalThis.phone.openedAddresses.push(address),
+    async openURL(address: string) {
+      if (!/^[a-z][\w+.-]*:/i.test(address)) throw new Error(`Could not open URL '${address}'`);
+      globalThis.phone.openedAddresses.push(address);
+    },
     canOpenURL: async () => true,
     openSettings: async () => {},
     sendIntent: async () => {},
@@ -203,7 +187,7 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 }));
 
 // Android looks at a file before it makes or writes it. Outside of the app's own folders it may not look at one that isn't
-// there yet: only the folder makes it.
+// there yet: only the folder makes it. And Java, which does it, is strict about addresses.
 jest.mock('expo-file-system', () => {
   const actual = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
   const { prototype } = actual.File;
@@ -211,6 +195,8 @@ jest.mock('expo-file-system', () => {
     const work = prototype[name] as (...input: unknown[]) => void;
     const lookFirst = function (this: InstanceType<typeof actual.File>, ...input: unknown[]) {
       const isOwn = this.uri.startsWith('file:///mock/');
+      if (process.env.EXPO_OS === 'android' && /[[\]|\\]/.test(this.uri))
+        throw new Error(`Illegal character in path: ${this.uri}`);
       if (process.env.EXPO_OS === 'android' && !isOwn && !this.exists)
         throw new Error("Missing 'READ' permission for accessing the file.");
       return work.apply(this, input);

@@ -5,7 +5,14 @@ type AndroidAlert = Record<'title' | 'message', string> &
   Partial<Record<'buttonPositive' | 'buttonNegative' | 'buttonNeutral', string>> & { cancelable: boolean };
 type IosAlert = { title: string; message?: string; buttons: Record<string, string>[] };
 
-/** Modules of React Native's own whose answers matter. All others are those of Jest's preset. */
+function network() {
+  const { isOnline } = globalThis.phone;
+  // Whether there is internet behind the network, iOS leaves to the app to find out.
+  const answer = process.env.EXPO_OS === 'android' && { isInternetReachable: isOnline };
+  return { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, details: null, ...answer };
+}
+
+/** Native modules whose answers matter. All others are those of Jest's preset. */
 export const nativeModules: Record<string, object> = {
   DeviceInfo: {
     getConstants() {
@@ -47,6 +54,16 @@ export const nativeModules: Record<string, object> = {
   ToastAndroid: {
     getConstants: () => ({ SHORT: 2000, LONG: 3500, TOP: 0, BOTTOM: 0, CENTER: 0 }),
     show: (text: string, duration: number) => void globalThis.phone.notices.set(text, Date.now() + duration),
+  },
+
+  RNCNetInfo: {
+    configure() {},
+    getCurrentState: async () => network(),
+    addListener(event: string) {
+      const { DeviceEventEmitter } = require('react-native') as typeof import('react-native');
+      globalThis.phone.networkListeners.add(() => void DeviceEventEmitter.emit(event, network()));
+    },
+    removeListeners() {},
   },
 
   Networking: {

@@ -14,6 +14,9 @@ export function phoneFetch(server: string) {
     new Promise<Response>((resolve, reject) => {
       if (isClosed()) return;
       const { pathname, search } = new URL(address);
+      // Where iOS leaves it to the app to find out whether there is internet.
+      if (phone.isOnline && pathname === '/generate_204')
+        return setTimeout(() => isClosed() || resolve(new Response(null, { status: 204 })), 50);
       const fail = () => isClosed() || reject(failure('Network request failed'));
       if (!phone.isOnline || !pathname.startsWith('/server/')) return setTimeout(fail, 20);
 

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { getActiveFarm, getFCMToken } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { doubtFarm } from '#/core/requests/ownFarm';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
@@ -64,7 +65,7 @@ test.each<
   [
     signedIn: 'signed in' | 'signed out',
     device: 'cached' | 'bare',
-    reachable: boolean | null,
+    reachable: boolean | null | 'soon',
     settings: Reply,
     start: Start,
     goesHomeAtOnce: boolean,
@@ -78,6 +79,8 @@ test.each<
   ['signed in', 'cached', true, 'offline', 'home', true, 'EUR'],
   ['signed in', 'cached', true, noAccount, 'home', true, 'EUR'],
   ['signed in', 'cached', true, expired, 'signIn', true, 'EUR'],
+  ['signed in', 'cached', 'soon', 'offline', 'home', true, 'EUR'],
+  ['signed in', 'cached', 'soon', expired, 'signIn', false, 'EUR'],
   ['signed in', 'cached', null, home, 'home', false, 'GBP'],
   ['signed in', 'cached', null, 'offline', 'schedule', false, 'EUR'],
   ['signed in', 'cached', false, 'offline', 'schedule', false, 'EUR'],
@@ -91,11 +94,14 @@ test.each<
   applyAccount({ user: {} as User });
   if (signedIn === 'signed in') await TokenStorage.setAccessToken('session=1');
   if (device === 'cached') await storeSettings(cached);
-  jest.mocked(isReachable).mockResolvedValue(reachable);
+  jest.mocked(isReachable).mockResolvedValue(reachable === 'soon' ? null : reachable);
+  const soon = new Promise<void>((resolve) => setTimeout(resolve, 100));
+  jest.spyOn(NetworkStatus, 'whenCertain').mockReturnValue(soon.then(() => reachable === 'soon' || null));
   server = { getDataCurrent: settings };
   const goHome = jest.fn();
 
   expect(await findStart(goHome)).toBe(start);
+  await soon;
   expect(goHome).toHaveBeenCalledTimes(goesHomeAtOnce ? 1 : 0);
   expect(GlobalSettings.Currency).toBe(currency);
   expect(await TokenStorage.getAccessToken()).toBe(start === 'signIn' ? '' : 'session=1');

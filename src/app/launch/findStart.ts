@@ -32,7 +32,7 @@ async function lastSession() {
 /** Whether the last session can go on before the server has answered. */
 export async function canGoHome(): Promise<boolean> {
   const { reachable, cached } = await lastSession();
-  return Boolean(reachable && cached);
+  return Boolean(cached && (reachable ?? (await NetworkStatus.whenCertain())));
 }
 
 /**
@@ -45,7 +45,10 @@ export async function findStart(goHome: () => void): Promise<Start> {
   if (!token) return 'signIn';
   if (cached) identifyUser(cached.user);
   if (reachable === false) return cached ? 'schedule' : 'stuck';
-  if (reachable && cached) goHome();
+  // At its start iOS has yet to find out whether there is internet, and mostly knows before our server has answered.
+  const isOnline = Promise.resolve(reachable ?? NetworkStatus.whenCertain());
+  let hasEnded = false;
+  if (cached) void isOnline.then((isSure) => isSure && !hasEnded && goHome());
 
   void setAdminRole('admin');
   try {
@@ -60,11 +63,12 @@ export async function findStart(goHome: () => void): Promise<Start> {
     }
   } catch (error) {
     if (isSessionExpired(error)) {
+      hasEnded = true;
       AppAlert.show('Login Error', 'Your login token expired. Please try to login again.');
       await loseSession();
       return 'signIn';
     }
   }
   if (!cached) return 'stuck';
-  return reachable ? 'home' : 'schedule';
+  return (await isOnline) ? 'home' : 'schedule';
 }

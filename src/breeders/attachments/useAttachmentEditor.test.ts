@@ -6,6 +6,7 @@ import { pickDocument } from '#/platform/documents';
 import { useAttachmentEditor } from './useAttachmentEditor';
 
 jest.mock('#/platform/documents', () => ({ pickDocument: jest.fn() }));
+jest.mock('expo-image-picker', () => ({ requestCameraPermissionsAsync: async () => ({ granted: false }) }));
 
 const megabyte = 1_048_576;
 const papers = { uri: 'file:///papers.pdf', type: 'application/pdf', name: 'papers.pdf', size: megabyte };
@@ -45,4 +46,11 @@ test.each([
   expect(show.mock.calls.map(([, message]) => message)).toEqual([told]);
   expect(onSaved).toHaveBeenCalledTimes(closed);
   expect(editor().title).toBe('Papers');
+});
+
+test('whoever does not let the app use the camera reads how to allow it', async () => {
+  const show = jest.spyOn(AppAlert, 'show').mockImplementation(() => {});
+  const view = renderHook(() => useAttachmentEditor({ associatedId: 5, onSaved() {} }));
+  await act(() => view.result.current.takePhoto());
+  expect(show).toHaveBeenCalledWith('Failed', expect.stringContaining('settings'));
 });

@@ -19,6 +19,7 @@ import { attachmentSource } from './attachmentSource';
 
 const largestSize = 1024 * 1024;
 const unreadable = "The photo or file couldn't be opened.";
+const refused = "Quillmere may not use the camera. You can allow it in the phone's settings.";
 const pictureTypes = ['image/jpeg', 'image/png', 'image/jpg'];
 
 type Options = {
@@ -68,7 +69,7 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
   }
 
   async function photograph(): Promise<PickedFile | null> {
-    const photo = await takePhoto();
+    const photo = await takePhoto(() => AppAlert.show('Failed', refused));
     return photo && { uri: photo.path, type: photo.mime, name: 'photo.jpg', size: photo.size };
   }
 
