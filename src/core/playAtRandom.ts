@@ -24,7 +24,7 @@ export async function playAtRandom(
   const last = only || Number(process.env.SEEDS) || games;
   for (let seed = only || 1; seed <= last; seed += 1) {
     const steps: string[] = [];
-    const faults = await play(diceOf(seed), steps);
+    const faults = await play(diceOf(seed), steps).catch((error: unknown) => [String(error)]);
     if (faults.length > 0) throw new Error(`SEED=${seed}\n${steps.join('\n')}\n\n${faults.join('\n')}`);
   }
 }

@@ -102,7 +102,10 @@ export function useBreederSale(
         if (index > 0) onDone(herd.slice(0, index), true);
         return false;
       }
-      if (isOwn && sale.email) await transferSold(breeder, sale.email);
+      if (!sale.email) continue;
+      if (isOwn) await transferSold(breeder, sale.email);
+      // Who knows whether the records are this buyer's.
+      else tellSoldOnly(breeder.name, null);
     }
     return true;
   }

@@ -214,8 +214,10 @@ test('whoever is sold already, such as by a request whose answer was lost, does 
     '5?': [200, { ...bob, sold_at: '2025-03-09 12:00:00' }],
   });
   await act(async () => void (await status().sale.afterSave('jo@farm.org', '40', { iso: '2025-03-09' })));
-  // Who knows whether his records are this buyer's.
-  expect(log.filter((line) => line.includes('transfer'))).toEqual([transfer.replace('5', '6')]);
+  expect(log.filter((line) => line.includes('transfer'))).toEqual([
+    "Success: Bob has been sold, but couldn't be transferred.",
+    transfer.replace('5', '6'),
+  ]);
   expect(log.slice(-2)).toEqual(['Success: These Breeders has been marked sold', 'done Sold']);
 });
 

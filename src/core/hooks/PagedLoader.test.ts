@@ -121,7 +121,10 @@ async function play({ oneOf }: Dice, steps: string[]) {
     },
     search() {
       search = oneOf(['', 'even']);
-      if (!list.answers(search)) list.start(search, search);
+      if (list.answers(search)) return;
+      list.start(search, search);
+      // Another list, though it may begin with the same rows.
+      isEndTold = false;
     },
     take: () => oneOf(requests)?.take(),
     answer() {

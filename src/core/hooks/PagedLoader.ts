@@ -174,7 +174,8 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       if (!source.pageSize && page === 1 && !isLast) this.pageSize = rows.length;
       const { pageSize } = this;
       if (isShown) this.follow(reason, page, rows);
-      if (reason === 'more') this.wantsMore = false;
+      // The next page of an earlier search says nothing of this list's end.
+      if (isShown && reason === 'more') this.wantsMore = false;
       this.apply({ type: 'answered', runId, rows, isLast, data });
       if (copy) {
         const place = { page, pageSize, isLast };

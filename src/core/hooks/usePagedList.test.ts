@@ -84,6 +84,17 @@ test('an answer to an earlier tab is kept for that tab, and never shown', async 
   expect(Object.keys(copies)).toEqual(['Active', 'Inactive']);
 });
 
+test('a list whose end is in sight reads on, whatever still comes for an earlier tab', async () => {
+  const { list, view, asked, last } = await open({ Inactive: rabbits(1, 3) });
+  await act(async () => asked[0]!.answer(page(1, 3, 2)));
+  await act(async () => list().more());
+  view.rerender({ tab: 'Inactive' });
+  await act(async () => list().more());
+  await act(async () => asked[1]!.answer(page(4, 6, 2)));
+  await act(async () => asked[2]!.answer(page(1, 3, 2)));
+  expect(last()).toMatchObject({ tab: 'Inactive', page: 2 });
+});
+
 test('a page that failed can be asked for again', async () => {
   const { list, asked, last } = await open();
   await act(async () => last().answer(page(1, 3, 3)));

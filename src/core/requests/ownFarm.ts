@@ -41,7 +41,8 @@ export async function onOwnFarm(): ReturnType<Move> {
     const begun = moveSurely();
     // Whoever asks next tries again.
     const forget = () => moving === begun && doubtFarm();
-    begun.then((failure) => failure && forget(), forget);
+    // A partner may add a second farm to the only one, so that doesn't hold for longer either.
+    begun.then((failure) => (failure ? forget() : moving === begun && trustFarm()), forget);
     moving = begun;
   }
   return moving;

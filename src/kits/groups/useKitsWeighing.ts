@@ -60,8 +60,8 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
 
   const { save, isSaving } = useSave<void, Outcome>({
     check() {
-      const typed = isTogether ? [total] : entries.kits.map(entries.entryOf);
-      if (!typed.every((entry) => !entry || checkFigures(weightKind(entry.unit), ...textsOf(entry))))
+      const entered = isTogether ? [typed] : entries.kits.map(entries.entryOf);
+      if (!entered.every((entry) => !entry || checkFigures(weightKind(entry.unit), ...textsOf(entry))))
         return false;
       if (!isEmpty) return check?.() ?? true;
       AppAlert.show(

@@ -1,0 +1,18 @@
+import { isFeatureOn } from '#/core/settings/GlobalSettings';
+import { onOwnFarm, reachOwnFarmBy } from './ownFarm';
+
+jest.mock('#/core/settings/GlobalSettings', () => ({ isFeatureOn: jest.fn() }));
+
+test('where the server stands is made sure of once a minute, also where no other farm is known', async () => {
+  jest.mocked(isFeatureOn).mockReturnValue(true);
+  // With only one farm, nothing is sent that would tell how long the answer holds.
+  const move = jest.fn(async () => null);
+  reachOwnFarmBy(move);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+  const countAt = async (second: number) => {
+    clock.mockReturnValue(second * 1000);
+    await onOwnFarm();
+    return move.mock.calls.length;
+  };
+  expect([await countAt(0), await countAt(59), await countAt(61), await countAt(90)]).toEqual([1, 1, 2, 2]);
+});
