@@ -55,3 +55,26 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'The weeks of the schedule are asked for again on another day, which may begin a week',
+  async ({ visitor, sent, settled }) => {
+    const { clock } = visitor.page;
+    await clock.install();
+    await visitor.restart();
+    await visitor.press('Tasks');
+    await visitor.press('Chain');
+    await visitor.press(/: Kindle,/);
+    await visitor.pressInDialog('Edit Juniper: Kindle');
+    await visitor.type(/Born Live/, '6');
+    await settled();
+    const asked = () => sent(/events/).length;
+    const before = asked();
+    await clock.fastForward('24:00:00');
+    await settled();
+    assert.ok(asked() > before);
+    // Whoever reports a birth at midnight goes on with it.
+    assert.equal(await visitor.field(/Born Live/).inputValue(), '6');
+  },
+  { isSignedIn: true, browserOnly: 'Only there does a walk have the clock in its hand.' },
+);

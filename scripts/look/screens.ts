@@ -1,6 +1,6 @@
 type Press = string | RegExp;
 
-/** The way to each screen from the dashboard: what is pressed, one after the other. "hold" marks a row, "last" stands before a tab of the profile. */
+/** The way to each screen from the dashboard: what is pressed, one after the other. "hold" marks a row. */
 export const screens: Record<string, Press[]> = {
   Dashboard: [],
   Notifications: [/^Notifications/],
@@ -13,7 +13,7 @@ export const screens: Record<string, Press[]> = {
   'Breeder, litters': ['Breeder', 'Acorn', 'Litters'],
   'Breeder, pedigree': ['Breeder', 'Acorn', 'Pedigree'],
   'Breeder, notes': ['Breeder', 'Acorn', 'Notes'],
-  'Breeder, tasks': ['Breeder', 'Acorn', 'last Tasks'],
+  'Breeder, tasks': ['Breeder', 'Acorn', 'Profile', 'Tasks'],
   'Breeder, stats': ['Breeder', 'Acorn', 'Stats'],
   'Breeder, health': ['Breeder', 'Acorn', 'Health'],
   'Breeder, ledger': ['Breeder', 'Acorn', 'Ledger'],
@@ -31,14 +31,14 @@ export const screens: Record<string, Press[]> = {
   'Litters, cages': ['Litter', 'Cages'],
   Tasks: ['Tasks'],
   'Tasks, menu': ['Tasks', 'Menu of Trim nails'],
-  'New task': ['Tasks', 'Add'],
+  'New task': ['Tasks', 'Add', 'Add Task'],
   Calendar: ['Tasks', 'Calendar'],
   Weeks: ['Tasks', 'Chain'],
   'Breed plans': ['Tasks', 'Breed Plans'],
   More: ['More'],
   Contacts: ['More', 'Contact'],
   Ledger: ['More', 'Ledger'],
-  'Ledger, new entry': ['More', 'Ledger', 'Add'],
+  'Ledger, new entry': ['More', 'Ledger', 'Add', 'EXPENSES'],
   'Ledger categories': ['More', 'Categories'],
   'Cage cards': ['More', 'Cage Cards'],
   Reports: ['More', 'Reports'],

@@ -24,11 +24,8 @@ async function openScreen(visitor: PageVisitor, way: (string | RegExp)[]) {
   await visitor.page.reload();
   await visitor.sees('Dashboard');
   for (const step of way) {
-    const [, special, name = ''] = (typeof step === 'string' && /^(hold|last) (.*)/.exec(step)) || [];
-    if (special === 'hold') await visitor.hold(name);
-    else if (special === 'last')
-      await visitor.page.getByRole('tab', { name, exact: true }).first().click({ timeout: 8000 });
-    else await visitor.press(step);
+    const [, held] = (typeof step === 'string' && /^hold (.*)/.exec(step)) || [];
+    await (held ? visitor.hold(held) : visitor.press(step));
   }
   // Pictures, fonts and whatever slides in.
   await visitor.page.waitForTimeout(1200);

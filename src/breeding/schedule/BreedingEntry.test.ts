@@ -48,3 +48,8 @@ test.each<[string, Known, object, string]>([
   const entry = { ...breedingOf(known), date: { iso: '2026-03-10' }, ...members };
   expect(JSON.stringify(breedingBody(entry, known))).toBe(body);
 });
+
+test('a day that nobody here can read stays as the plan has it', () => {
+  const known = { plan: { ...plan, date: '03/25/2026' } };
+  expect(breedingBody(breedingOf(known), known).date).toBe('03/25/2026');
+});

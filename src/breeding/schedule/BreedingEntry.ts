@@ -8,7 +8,8 @@ export type BreedingEntry = {
   buck?: Breeder;
   /** One, or several who all meet the same buck. */
   does: Breeder[];
-  date: Day;
+  /** None where the plan has a day that can't be read: it stays until the user chooses another. */
+  date: Day | null;
   /** The breeding is still to come. */
   isFuture: boolean;
   chain?: ChainPreview;
@@ -23,7 +24,7 @@ export function breedingOf({ plan, buck, doe, doeArray, isEdit }: Known): Breedi
   return {
     buck: buck ?? own('buck'),
     does: doeArray ?? (onlyDoe ? [onlyDoe] : []),
-    date: readDay(plan?.date) ?? thisDay(),
+    date: plan?.date ? readDay(plan.date) : thisDay(),
     isFuture: !plan || (isEdit === true && Number(plan.is_future_breeding) === 1),
   };
 }
@@ -37,7 +38,7 @@ export function breedingBody(
   return {
     ...(doeArray ? { does: does.map(({ id }) => id) } : { doe: does[0]?.id }),
     buck: buck?.id,
-    date,
+    date: date ?? plan?.date ?? thisDay(),
     breed_chain_id: chain?.breed_chain.id ?? plan?.breed_chain_id ?? undefined,
     is_future_breeding: isFuture,
   };
@@ -47,6 +48,6 @@ export function breedingBody(
 export const changedPlan = (plan: BreedPlan, { buck, does, date }: BreedingEntry): BreedPlan => ({
   ...plan,
   breeders: [buck, ...does].filter((parent) => parent !== undefined),
-  date: dayText(date),
+  date: date ? dayText(date) : plan.date,
   name: [buck, ...does].map((parent) => parent?.name).join(' & '),
 });

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { holderOf } from '#/api/tasks/holderOf';
@@ -38,6 +38,13 @@ export function ScheduleWeekGridTab({ navigation }: ScheduleWeekGridTabProps) {
   useScheduleChange(reload);
   useReturn(reloadOutdated);
   const today = useToday();
+  const askedOn = useRef(today);
+  useEffect(() => {
+    if (askedOn.current === today) return;
+    // Another day may begin another week. What is open over the grid stays.
+    askedOn.current = today;
+    reload();
+  }, [today, reload]);
   const columns = useMemo(() => lists && gridColumns(lists), [lists]);
   const [shown, setShown] = useState<ShownTasks | null>(null);
   /** The doe of a finished or missed breeding: the form for her next one opens. */
