@@ -39,6 +39,11 @@ walk(
     await visitor.search('bartholomew');
     await visitor.sees('Sir Bartholomew Barleycorn of Hollow Oak');
     await visitor.missesNow('Acorn');
+    await visitor.missesNow('Claim');
+    // It stepped aside while the herd was read.
+    await visitor.press('Add');
+    await visitor.press('ADD');
+    await visitor.press('Back');
     await visitor.press('Clear search');
     await visitor.sees('Wren');
   },

@@ -56,6 +56,29 @@ walk(
   { isSignedIn: true },
 );
 
+walk(
+  'What is done while a partner works on another farm stays on this one, and no rabbit seems deleted',
+  async (walk) => {
+    const { visitor } = walk;
+    const { second, home, partnerMovesTo, breedersAt } = farmsOf(walk);
+    await visitor.press('Breeder');
+    await visitor.sees('Acorn');
+    await partnerMovesTo(second);
+    await visitor.press('Acorn');
+    await visitor.sees('Birth Certificate');
+    await visitor.press('Back');
+    await visitor.sees('Acorn');
+    assert.equal(await visitor.hasMessage(), false);
+
+    // Whatever was told a moment ago is no longer believed.
+    await visitor.pause(10_000);
+    await partnerMovesTo(second);
+    await addDaisyMay(visitor);
+    assert.ok(breedersAt(home).includes('Daisy May'));
+  },
+  { isSignedIn: true },
+);
+
 walk('Who signs in on a slow line sees the herd of their own farm, and no other stays', async (walk) => {
   const { visitor, rabbitry } = walk;
   const { second, partnerMovesTo, isHome } = farmsOf(walk);

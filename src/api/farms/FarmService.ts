@@ -1,5 +1,6 @@
 import type { Id, Outcome, Paged } from '#/api/records';
-import { del, get, path, post, put } from '#/core/requests/endpoints';
+import { del, get, getHtml, path, post, put } from '#/core/requests/endpoints';
+import type { Answer } from '#/core/requests/Answer';
 import { trustFarm } from '#/core/requests/ownFarm';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Farm } from './Farm';
@@ -12,9 +13,14 @@ export const FarmService = {
   editFarms: (farm: FarmBody & { id: Id }) => put(path`admin/farms/${farm.id}`, farm),
   deleteFarm: (id: Id) => del<Outcome>(path`admin/farms/${id}`),
   /** Makes the farm the active one, although it is a GET. */
-  async FarmChangeHandle(id: Id) {
-    const answer = await get(path`admin/farms/list?active_farm_id=${id}`);
+  async FarmChangeHandle(id: Id): Promise<Answer<unknown>> {
+    const answer = await getHtml(path`admin/farms/list?active_farm_id=${id}`);
     trustFarm();
-    return answer;
+    const { status, data } = answer;
+    const isPage = typeof data === 'string' && data !== '';
+    // Whoever may not switch may be told so by a page, or without a word. Their records are there all the same.
+    if (status === 403 && (isPage || !data)) return { ...answer, data: {} };
+    // A hotel's sign-in page has switched nothing.
+    return isPage ? { ...answer, ok: false, data: null } : answer;
   },
 };

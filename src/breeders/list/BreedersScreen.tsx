@@ -113,7 +113,9 @@ function Breeders({ navigation }: Pick<ScreenProps<'Breeders'>, 'navigation'>) {
         contentStyle={styles.rows}
         empty={breeders.isNewRabbitry ? 'No breeders yet!' : 'No breeders found!'}
         emptyInfo={breeders.isNewRabbitry}
-        header={incoming.transfers.length > 0 && <IncomingTransfers incoming={incoming} />}
+        header={
+          !question.search && incoming.transfers.length > 0 && <IncomingTransfers incoming={incoming} />
+        }
         list={{ ...list, rows: listRules.drawn(list.rows, question) }}
         refused={refusal}
         renderRow={(breeder) => (

@@ -22,6 +22,7 @@ test('parents are named by their record, else by the pedigree', () => {
   expect(parentName(breeder({ father: { name: 'Finch' }, ...pedigree }), 'father')).toBe('Finch');
   expect(parentName(breeder({ father: null, ...pedigree }), 'father')).toBe('Old Finch');
   expect(parentName(breeder(pedigree), 'mother')).toBe('Unknown');
+  expect(parentName(breeder({}), 'mother')).toBe('--');
 });
 
 test('both parts of the genotype are told, and a butchering', () => {

@@ -21,7 +21,10 @@ export function statusText(breeder: Breeder): string {
 /** A parent that isn't one of the rabbitry's breeders may still stand in the pedigree. */
 export function parentName(breeder: Breeder, parent: 'father' | 'mother'): string {
   const own = breeder[parent];
-  return (own ? own.name : breeder[`pedigree_${parent}`]?.[0]?.name) || 'Unknown';
+  const ancestors = breeder[`pedigree_${parent}`];
+  // A breeder that came with another record says nothing of its parents.
+  if (own === undefined && !ancestors) return '--';
+  return (own ? own.name : ancestors?.[0]?.name) || 'Unknown';
 }
 
 export function genotypeText({ genotype, v_w_du_genotype }: Breeder): string {

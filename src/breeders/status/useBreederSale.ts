@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
+import type { BreederSale } from '#/api/breeders/statusBodies';
+import type { Id } from '#/api/records';
 import type { Day } from '#/core/dates/Day';
 import { AppAlert } from '#/core/alerts';
 import { askSo } from '#/core/requests/send';
@@ -32,6 +34,8 @@ export function useBreederSale(
   const [isSold, setSold] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const isRunning = useRef(false);
+  /** Whose sale got no answer: the server may have recorded it all the same. */
+  const unanswered = useRef<Id | null>(null);
 
   /** Gives whether the work was done. */
   async function run(work: () => Promise<boolean>): Promise<boolean> {
@@ -57,16 +61,19 @@ export function useBreederSale(
     onDone(sold, isUnfinished);
   }
 
-  const sell = async ({ id }: Breeder, { value, date }: Sale) =>
-    isAccepted(
-      await change((callbacks) =>
-        BreederActions.markAsSoldStatus(
-          id,
-          { sold: host.sold, value, date: date === null ? '' : date },
-          callbacks,
-        ),
-      ),
-    );
+  /** Gives "before" for a breeder that was sold already, maybe by somebody else. */
+  async function sell(breeder: Breeder, { value, date }: Sale): Promise<'now' | 'before' | null> {
+    const { id } = breeder;
+    const body: BreederSale = { sold: host.sold, value, date: date === null ? '' : date };
+    const failure = await change((callbacks) => BreederActions.markAsSoldStatus(id, body, callbacks));
+    if (!failure) return 'now';
+    const isOwn = !failure.refusal || unanswered.current === id;
+    const isSold = await isSoldByNow(breeder);
+    unanswered.current = isOwn && !isSold ? id : null;
+    if (isSold && isOwn) return 'now';
+    host.tell(failure);
+    return isSold ? 'before' : null;
+  }
 
   /** Without a transfer the sale stands all the same, and must not be offered again. */
   async function transferSold(breeder: Breeder, email: string): Promise<boolean> {
@@ -76,7 +83,10 @@ export function useBreederSale(
   }
 
   async function sellOne(breeder: Breeder, sale: Sale) {
-    if (!(await sell(breeder, sale))) return false;
+    const sold = await sell(breeder, sale);
+    // There is nothing left to do here.
+    if (sold === 'before') finish(breeder);
+    if (sold !== 'now') return false;
     if (host.transfersLater) {
       setSold(true);
       return true;
@@ -95,15 +105,15 @@ export function useBreederSale(
 
   async function sellOneByOne(herd: readonly Breeder[], sale: Sale) {
     for (const [index, breeder] of herd.entries()) {
-      const isOwn = await sell(breeder, sale);
-      if (!isOwn && !(await isSoldByNow(breeder))) {
+      const sold = await sell(breeder, sale);
+      if (!sold) {
         // The form goes on with those that are left.
         setTarget(herd.slice(index));
         if (index > 0) onDone(herd.slice(0, index), true);
         return false;
       }
       if (!sale.email) continue;
-      if (isOwn) await transferSold(breeder, sale.email);
+      if (sold === 'now') await transferSold(breeder, sale.email);
       // Who knows whether the records are this buyer's.
       else tellSoldOnly(breeder.name, null);
     }

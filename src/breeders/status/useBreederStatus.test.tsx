@@ -197,7 +197,7 @@ test('several are sold on the chosen day one by one; whoever is refused stays in
   await sell();
   const saleOfAnn = sale.replace('5', '6');
   const question = expect.stringMatching(/^6\?/);
-  expect(log).toEqual([sale, saleOfAnn, 'Failed: Ann is gone.', question, 'done Sold, unfinished']);
+  expect(log).toEqual([sale, saleOfAnn, question, 'Failed: Ann is gone.', 'done Sold, unfinished']);
   expect(status().sale).toMatchObject({ visible: true, kits: [ann] });
 
   log = [];
@@ -221,6 +221,22 @@ test('whoever is sold already, such as by a request whose answer was lost, does 
   expect(log.slice(-2)).toEqual(['Success: These Breeders has been marked sold', 'done Sold']);
 });
 
+test('a sale whose answer was lost is done with the next try, and its transfer follows', async () => {
+  const { status, start } = open('list');
+  await start('Sold');
+  const sell = () => act(async () => void (await status().sale.afterSave('jo@farm.org', '40')));
+  fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await sell();
+  expect(status().sale.visible).toBe(true);
+  answerAll({
+    '5/sold': [422, { status: false, error: 'Bob has already been sold.' }],
+    '5?': [200, { ...bob, sold_at: '2025-03-09 12:00:00' }],
+  });
+  await sell();
+  expect(log.slice(-3)).toEqual([transfer, 'Success: Bob has been transfered.', 'done Sold']);
+  expect(log.filter((line) => line.startsWith('Failed'))).toEqual([]);
+});
+
 test('a refused sale leaves its form open', async () => {
   answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
   const { status, start } = open('list');
@@ -231,7 +247,7 @@ test('a refused sale leaves its form open', async () => {
     status().sale.closeModal();
     expect(await isSold).toBe(false);
   });
-  expect(log.slice(1)).toEqual(['Failed: Bob is gone.']);
+  expect(log.slice(2)).toEqual(['Failed: Bob is gone.']);
   expect(status().sale).toMatchObject({ visible: true, kits: bob });
 });
 

@@ -3,12 +3,14 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import { clearAsync, setBreeder } from '#/api/LocalCache';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
 import { type SavedWeights, useBreederWeights } from './useBreederWeights';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
-jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
+jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn(), setCrashUser: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
 const fetchMock = jest.mocked(platformFetch);
@@ -44,8 +46,9 @@ async function open(breeder: Parameters<typeof useBreederWeights>[0]['breeder'])
   return { ...view, sheet, type, add, save, afterSave, closeModal };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
+  await clearAsync();
   answerSaves(200, stored);
 });
 
@@ -65,14 +68,21 @@ test('saves the whole record of the server with the new weights, and tells the h
 });
 
 test.each([
-  ['whole', { images: [] }, false],
-  ['brief', {}, true],
+  ['whole', { images: [] }, null, false],
+  ['brief', {}, null, true],
+  ['brief', {}, stored, false],
 ])(
-  'without an answer the %s record of the host is taken only if it lacks nothing',
-  async (_, more, waits) => {
+  'without an answer the %s record of the host is taken only if it lacks nothing, else the copy %#',
+  async (_, more, copy, waits) => {
+    if (copy) await setBreeder(copy as Breeder, 5);
     fetchMock.mockRejectedValue(new TypeError('Network request failed'));
     const { sheet } = await open({ ...listed, ...more });
     expect(sheet().isLoading).toBe(waits);
+    if (!waits) return;
+
+    answerSaves(200, stored);
+    await act(async () => AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }));
+    expect(sheet()).toMatchObject({ isLoading: false, entries: [{}, {}] });
   },
 );
 

@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
+import { getBreeder } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { updateBody } from '#/breeders/editor/breederBodies';
 import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDraft';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useWake } from '#/core/hooks/useWake';
 import type { Edit } from '#/core/records/Edit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
@@ -65,7 +67,8 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     if (!breeder.id) return;
     // The client tells of a failure.
     const answer = await dispatch(loadBreeder(breeder.id, { blank: false })).catch(() => null);
-    const stored = answer?.data?.id ? answer.data : null;
+    let stored = answer?.data?.id ? answer.data : null;
+    if (!stored && !isWholeBreeder(breeder)) stored = await getBreeder(breeder.id).catch(() => null);
     if (stored) {
       setRecord(stored);
       history.load(readWeights(stored));
@@ -73,7 +76,9 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     // The host's record will do, unless it came with another one and lacks the lists.
     if (stored || isWholeBreeder(breeder)) setLoading(false);
   });
-  useEffect(() => void reload(), []);
+  const [tries, setTries] = useState(0);
+  useEffect(() => void reload(), [tries]);
+  useWake(() => isLoading && setTries(tries + 1));
 
   async function save() {
     // One that is still being written down may get its name later.

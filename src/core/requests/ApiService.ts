@@ -3,6 +3,7 @@ import { platformFetch, signInCookie } from '#/platform/http';
 import { errorData, sendError } from './failures';
 import { type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
+import { isOfFarm, justNow, onOwnFarm } from './ownFarm';
 import { queryStringBuilder } from './queryStringBuilder';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { send, timeOut, type Request } from './send';
@@ -48,6 +49,7 @@ export const ApiService = {
   /** The plain text of an answer; nothing when it didn't come. */
   async getRequestString(address: string): Promise<string | undefined> {
     try {
+      if (isOfFarm(address) && (await onOwnFarm(justNow()))) return undefined;
       return await (await platformFetch(address)).text();
     } catch (error) {
       console.warn('The text could not be fetched.', error);

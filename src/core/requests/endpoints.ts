@@ -47,6 +47,10 @@ export const post = <T>(address: string, body: object | null) => sendBody<T>('PO
 export const postHtml = <T>(address: string, body: object | null) =>
   send<T | string>({ method: 'POST', address: apiBaseUri + address, body, allowsPage: true });
 
+/** The same for a GET. */
+export const getHtml = <T>(address: string) =>
+  send<T | string>({ method: 'GET', address: apiBaseUri + address, zone: 'address', allowsPage: true });
+
 export const put = <T>(address: string, body: object) => sendBody<T>('PUT', address, body);
 
 export const del = <T>(address: string, body?: object) =>

@@ -7,7 +7,8 @@ type Move = () => Promise<Answer<never> | null>;
 
 let move: Move = async () => null;
 let moving: ReturnType<Move> | undefined;
-let trustedUntil = Infinity;
+/** When the server was told last; never, as long as it needn't be. */
+let toldAt = Infinity;
 
 /** A request that a weak line has swallowed must not hold up all others: after this time it is sent once more. */
 const patience = 10_000;
@@ -27,16 +28,31 @@ export const reachOwnFarmBy = (way: Move) => void (move = way);
 /** Another device of the account may have moved the server to another farm since. */
 export function doubtFarm(): void {
   moving = undefined;
-  trustedUntil = Infinity;
+  toldAt = Infinity;
 }
 
-/** The server has just been told. That holds for a minute: a page may stay in front all day while others sign in. */
-export const trustFarm = () => void (trustedUntil = Date.now() + 60_000);
+/** The server has just been told. */
+export const trustFarm = () => void (toldAt = Date.now());
 
-/** Resolves when the server is on this device's farm; until then its answers tell of another herd. */
-export async function onOwnFarm(): ReturnType<Move> {
+/** Whether the server was told after this moment. */
+export const isFarmToldSince = (moment: number) => toldAt > moment && toldAt !== Infinity;
+
+/** What is only looked at believes in the farm for a minute: a page may stay in front all day while others sign in. */
+const aMinuteAgo = () => Date.now() - 60_000;
+
+/**
+ * What is saved must not land on another farm, where nobody would find it. A save asks for the newest record first, and
+ * on a slow line that shouldn't take another round.
+ */
+export const justNow = () => Date.now() - 10_000;
+
+/**
+ * Resolves when the server is on this device's farm; until then its answers tell of another herd. It is told again if
+ * the last time wasn't after `since`.
+ */
+export async function onOwnFarm(since = aMinuteAgo()): ReturnType<Move> {
   if (!isFeatureOn('farm_management')) return null;
-  if (Date.now() > trustedUntil) doubtFarm();
+  if (toldAt <= since) doubtFarm();
   if (!moving) {
     const begun = moveSurely();
     // Whoever asks next tries again.

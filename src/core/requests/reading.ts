@@ -34,7 +34,7 @@ export function checkRequest(answer: Response, { record, isForLater }: Asked = {
           'Failed',
           `This ${record} doesn't exist any more. Somebody else may have deleted it.`,
         );
-      else AppAlert.show('Failed', 'Sorry, something went wrong');
+      else MergedAlert.show('Failed', 'Sorry, something went wrong');
       return null;
     case 500:
       // The reason that JSON may hold is known only when it has been read.

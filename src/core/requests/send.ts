@@ -8,7 +8,7 @@ import { errorData } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { isOfflineTold } from './isOfflineTold';
-import { doubtFarm, isOfFarm, onOwnFarm } from './ownFarm';
+import { doubtFarm, isFarmToldSince, isOfFarm, justNow, onOwnFarm } from './ownFarm';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
@@ -93,7 +93,8 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   underWay.add(cancellation);
   try {
-    const failure = isOfFarm(request.address) && (await onOwnFarm());
+    const ofFarm = isOfFarm(request.address);
+    const failure = ofFarm && (await onOwnFarm(isPressed ? justNow() : undefined));
     if (failure) return failure;
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
@@ -109,7 +110,14 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       headers['Content-Type'] = 'application/json';
       init.body = json;
     }
-    const response = await platformFetch(address, init, knownMark);
+    const sentAt = Date.now();
+    let response = await platformFetch(address, init, knownMark);
+    if (ofFarm && response.status === 404) {
+      // Another device may have moved the server meanwhile, and the record is on this one's farm.
+      const lost = await onOwnFarm(sentAt);
+      if (lost) return lost;
+      if (isFarmToldSince(sentAt)) response = await platformFetch(address, init, knownMark);
+    }
     const checked = checkRequest(response, { record: request.record, isForLater });
     if (request.record && response.status === 404) countServerChange();
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];

@@ -1,4 +1,4 @@
-import { FlashList } from '@shopify/flash-list';
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
@@ -67,10 +67,7 @@ export function PagedList<Row extends Identified>({
   contentStyle,
   moreTitle,
 }: PagedListProps<Row>) {
-  // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
-  const [isAtTop, setAtTop] = useState(true);
   const window = useWindowDimensions();
-  const followScroll = useScrollWay();
   const { rows, more, refresh = list.reload } = list;
 
   // Reloads when the user comes back and the server was asked to change anything since.
@@ -98,7 +95,7 @@ export function PagedList<Row extends Identified>({
 
   return (
     <View style={styles.space}>
-      <FlashList
+      <Rows
         contentContainerStyle={[styles.content, contentStyle]}
         data={rows}
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
@@ -121,7 +118,6 @@ export function PagedList<Row extends Identified>({
           </View>
         }
         ListHeaderComponent={header || null}
-        maintainVisibleContentPosition={{ disabled: isAtTop }}
         refreshControl={
           refresh && <RefreshControl refreshing={list.isRefreshing ?? false} onRefresh={refresh} />
         }
@@ -130,13 +126,26 @@ export function PagedList<Row extends Identified>({
         onEndReached={list.more}
         onViewableItemsChanged={({ viewableItems }) => list.look?.(viewableItems.map(({ item }) => item.id))}
         onEndReachedThreshold={list.endThreshold}
-        onScroll={(event) => {
-          setAtTop(event.nativeEvent.contentOffset.y < 20);
-          followScroll(event);
-          closeSwipedRow();
-        }}
       />
     </View>
+  );
+}
+
+/** Knows how far the user has read. Rows of another search or order begin at their top, with a new one of these. */
+function Rows<Row>(props: FlashListProps<Row>) {
+  // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
+  const [isAtTop, setAtTop] = useState(true);
+  const followScroll = useScrollWay();
+  return (
+    <FlashList
+      {...props}
+      maintainVisibleContentPosition={{ disabled: isAtTop }}
+      onScroll={(event) => {
+        setAtTop(event.nativeEvent.contentOffset.y < 20);
+        followScroll(event);
+        closeSwipedRow();
+      }}
+    />
   );
 }
 
