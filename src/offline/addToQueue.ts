@@ -6,7 +6,7 @@ import { uuid } from '#/core/uuid';
 import { type HandOver, OFFLINETYPE, type OfflineQueueJob, type Work } from './OfflineQueueJob';
 import { changeQueueHistory, followersOf, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
-import { isHere, workplace } from './workplace';
+import { isHere, workplaceOfEntry } from './workplace';
 
 /** The answer to work that waits in the queue. */
 export const waiting = { status: 202, ok: true, data: null, isWaiting: true };
@@ -18,48 +18,44 @@ export const addToQueue: HandOver = async (url, type, task, ...work) => {
   return waiting;
 };
 
-/** What a deleted task needs no more. A birth that it asked for is still to be reported. */
-const ofTaskItself: readonly OFFLINETYPE[] = [OFFLINETYPE.EDIT, OFFLINETYPE.TASKDONE, OFFLINETYPE.TASKDELETE];
+/** What the user has done, wherever it stands. */
+export type Entered<Type extends OFFLINETYPE = OFFLINETYPE> = Pick<OfflineQueueJob<Type>, 'type' | 'params'>;
 
-const recordOf = <Type extends OFFLINETYPE>({ type, params }: OfflineQueueJob<Type>) =>
+const recordOf = <Type extends OFFLINETYPE>({ type, params }: Entered<Type>) =>
   String(queueKinds[type].recordOf(params));
 
+/** Whether newer work takes the place of the older. */
+export const replaces = (newer: Entered, older: Entered) =>
+  (newer.type === older.type || queueKinds[newer.type].replaces?.includes(older.type)) &&
+  recordOf(newer) === recordOf(older);
+
 /**
- * Writes work down. What it makes superfluous gives way: the job that it corrects, and waiting work of its kind on the same
- * record. It takes their place, since what was done on the task afterwards still comes after it.
+ * Writes work down. What it makes superfluous gives way: the job that it corrects, and the waiting work that it replaces.
+ * It takes the place of its own kind, since what was done on the task afterwards still comes after it.
  */
 export async function keepJob<Type extends OFFLINETYPE>(
   ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
 ) {
-  const place = await workplace();
+  const place = await workplaceOfEntry();
   const job: OfflineQueueJob<Type> = {
-    ...{
-      uuid: uuid(),
-      id: task?.id ?? null,
-      url,
-      type,
-      params,
-      extra: task,
-      datePattern: userPattern(),
-      about,
-    },
-    ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '' },
-    // What is entered while a session ends belongs to nobody, and is never sent.
-    ...(place ?? { owner: 0, farm: null }),
+    ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about },
+    ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '', datePattern: userPattern() },
+    ...place,
   };
-  const kinds = type === OFFLINETYPE.TASKDELETE ? ofTaskItself : [type];
-  const isOfSame = (one: OfflineQueueJob) => kinds.includes(one.type) && recordOf(one) === recordOf(job);
   const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
-    const isWaiting = (one: OfflineQueueJob) => !isDone(one) && (!place || isHere(one, place));
-    const superfluous = jobs.filter((one) => one.uuid === corrected || (isWaiting(one) && isOfSame(one)));
-    // What follows a birth doesn't follow that of another doe.
-    const followers = superfluous.flatMap((one) => (one.id === job.id ? [] : followersOf(one, jobs)));
+    const isWaiting = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place);
+    const superfluous = jobs.filter(
+      (one) => one.uuid === corrected || (isWaiting(one) && replaces(job, one)),
+    );
+    // What follows a birth follows nothing else, nor the birth of another doe.
+    const isSameBirth = (one: OfflineQueueJob) => type === OFFLINETYPE.LITTERBORN && one.id === job.id;
+    const followers = superfluous.flatMap((one) => (isSameBirth(one) ? [] : followersOf(one, jobs)));
     replaced.push(...superfluous, ...followers);
     const isCorrected = ({ uuid: known }: OfflineQueueJob) => Number(known === corrected);
     const ofKind = superfluous.filter((one) => one.type === type);
     const [older] = ofKind.sort((one, other) => isCorrected(other) - isCorrected(one));
-    if (older && isOfSame(older)) job.params = joined(older.params, params) as typeof params;
+    if (older && replaces(job, older)) job.params = joined(older.params, params) as typeof params;
     // The server may have older work, also from while the form was open. Only what was sent then can tell.
     const heard = ofKind.find((one) => one.unanswered || isDone(one));
     if (heard) Object.assign(job, { unanswered: 1, sent: heard.sent ?? heard.params });

@@ -1,10 +1,12 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 
-/** How a run of a job can end. The server judges it, has it with other entries, or doesn't answer. */
-export type Outcome = 'accepted' | 'refused' | 'differs' | 'unanswered';
+/** How a run of a job can end. The server judges it, lacks its record, has it with other entries, or doesn't answer. */
+export type Outcome = 'accepted' | 'refused' | 'gone' | 'differs' | 'unanswered';
 
 type Change = (job: OfflineQueueJob, reason?: string) => Partial<OfflineQueueJob>;
+
+const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, unanswered: 0, reason: '' });
 
 /**
  * What a run makes of a job, and with that all of its states:
@@ -21,7 +23,9 @@ type Change = (job: OfflineQueueJob, reason?: string) => Partial<OfflineQueueJob
  * Later work on the same task waits until a job is done.
  */
 export const afterRun: Record<Outcome, Change> = {
-  accepted: () => ({ status: QUEUESTATUSENUM.DONE, unanswered: 0, reason: '' }),
+  accepted: done,
+  // Nobody needs it any more.
+  gone: done,
   refused: ({ attempt }, reason) => ({
     attempt: attempt - 1,
     status: attempt > 1 ? QUEUESTATUSENUM.PENDING : QUEUESTATUSENUM.FAILED,

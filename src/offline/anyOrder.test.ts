@@ -3,9 +3,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { TaskService } from '#/api/tasks/TaskService';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { type Dice, playAtRandom } from '#/core/playAtRandom';
 import { isChanging } from '#/core/records/inTurn';
+import { isJudged } from '#/core/requests/isJudged';
+import { isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
 import { storeSettings } from '#/core/settings/currentSettings';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
@@ -16,6 +19,7 @@ import { clearDevice } from './clearDevice';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { discardJob } from './queueHistory';
+import { sendOver } from './sendOver';
 import { sendWork } from './sendWork';
 import { unsentJobs } from './unsentJobs';
 
@@ -34,7 +38,7 @@ jest.mock('#/platform/secureStore', () => ({
  */
 
 type Row = { name: string; notes: string; closed: 0 | 1 };
-type Plan = { buck: number; day: number; chain: number };
+type Plan = { buck: number; day: number; chain: number; missed?: 1 };
 type Litter = { plan: number; day: number; kits: string; notes: string };
 type Barn = { tasks: Map<number, Row>; plans: Map<number, Plan>; litters: Litter[] };
 type Fault = 'none' | 'not heard' | 'answer lost' | 'down' | 'refused' | 'killed' | 'hangs';
@@ -106,13 +110,14 @@ class Server {
     new Response(JSON.stringify(body), { status, headers: { 'content-type': 'application/json' } });
 
   showPlan(id: number): BreedPlan {
-    const { buck, day, chain } = this.barn.plans.get(id) as Plan;
+    const { buck, day, chain, missed = 0 } = this.barn.plans.get(id) as Plan;
     const breeders = [
       { id: buck, sex: 'buck' },
       { id, sex: 'doe' },
     ];
     const birthed = this.barn.litters.some(({ plan }) => plan === id) ? 1 : 0;
-    return { id, name: '', date: this.write(day), breeders, birthed, breed_chain_id: chain } as BreedPlan;
+    const members = { id, name: '', date: this.write(day), breeders, birthed, missed };
+    return { ...members, breed_chain_id: chain } as BreedPlan;
   }
 
   private answer(request: string, body: Record<string, unknown>): [number, unknown] {
@@ -130,7 +135,9 @@ class Server {
       return [200, { data }];
     }
     if (resource === 'plans') {
-      if (!plans.has(id)) return [404, {}];
+      const plan = plans.get(id);
+      if (!plan) return [404, {}];
+      if (action) plan.missed = 1;
       if (method === 'PUT')
         plans.set(id, {
           buck: Number(body.buck),
@@ -163,6 +170,10 @@ type Wishes = {
   name: Map<number, string>;
   closed: Map<number, 0 | 1>;
   deleted: Set<number>;
+  /** Tasks whose refused deletion was followed by other work on them. */
+  kept: Set<number>;
+  /** Breedings of which no litter came. */
+  missed: Set<number>;
   plans: Map<number, Partial<Plan>>;
   /** What the other device has entered, which is never the same member. */
   others: Map<number, Partial<Plan>>;
@@ -174,7 +185,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   const server = new Server();
   jest.mocked(platformFetch).mockImplementation(server.fetch);
   const wishes: Wishes = {
-    ...{ name: new Map(), closed: new Map(), deleted: new Set() },
+    ...{ name: new Map(), closed: new Map(), deleted: new Set(), kept: new Set(), missed: new Set() },
     ...{ plans: new Map(), others: new Map(), litters: new Map() },
   };
   const notes = new Map<number, string>();
@@ -244,7 +255,25 @@ async function play({ oneOf }: Dice, steps: string[]) {
     await AsyncStorage.multiSet(Object.entries(device));
   }
 
-  /** Saves work in a form. Its own first request wakes the queue. Resolves with whether the work is done or waits. */
+  /** Asks the server for something. The first answer wakes the queue. */
+  async function online(save: () => Promise<void>) {
+    const runs: Promise<void>[] = [];
+    const wakes = AppEventBus.subscribe(EventSubscription.ServerAnswered, () => {
+      if (!runs.length) runs.push(executeQueue());
+    });
+    if (server.hanging.length > 0) {
+      await save();
+      running = Promise.all([running, ...runs]);
+    } else {
+      await mayEnd(async () => {
+        await save();
+        await Promise.all(runs);
+      });
+    }
+    wakes.remove();
+  }
+
+  /** Saves work in a form. Resolves with whether it is done or waits. */
   async function work<Type extends OFFLINETYPE>(
     type: Type,
     id: number,
@@ -258,33 +287,32 @@ async function play({ oneOf }: Dice, steps: string[]) {
     );
     beginSave();
     if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
-    const runs: Promise<void>[] = [];
-    const wakes = AppEventBus.subscribe(EventSubscription.ServerAnswered, () => {
-      if (!runs.length) runs.push(executeQueue());
-    });
     let isKept = false;
     const isLeft = oneOf([false, false, true]);
     const before = new Set((await unsentJobs()).map(({ uuid }) => uuid));
-    async function save() {
+    await online(async () => {
       const answer = await sendWork('', type, task, params, { corrected, isLeft: () => isLeft });
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);
-      wakes.remove();
-    }
-    if (server.hanging.length > 0) {
-      await save();
-      running = Promise.all([running, ...runs]);
-    } else {
-      await mayEnd(async () => {
-        await save();
-        await Promise.all(runs);
-      });
-    }
+    });
     // Who has closed the app or the form in the middle finds the work in the queue.
     return isKept || (await unsentJobs()).some((job) => job.type === type && !before.has(job.uuid));
   }
 
   const waitingOf = async (type: OFFLINETYPE) => (await unsentJobs()).filter((job) => job.type === type);
+
+  /** A task whose work waits isn't offered again, unless it was refused. */
+  async function isOffered(task: number) {
+    const jobs = (await unsentJobs()).filter(({ id }) => id === task);
+    return jobs.length === 0 || jobs.some(({ attempt }) => attempt < 3);
+  }
+  /** A task whose deletion was refused is there again. */
+  const isShown = async (task: number) =>
+    !wishes.deleted.has(task) ||
+    (await waitingOf(OFFLINETYPE.TASKDELETE)).some(({ id, attempt }) => id === task && attempt < 3);
+  function keep(task: number) {
+    if (wishes.deleted.delete(task) && own().tasks.has(task)) wishes.kept.add(task);
+  }
 
   async function birth(task: number, corrected?: OfflineQueueJob<'Litter Born'>) {
     const text = corrected?.params.notes ?? `litter ${(count += 1)}`;
@@ -296,6 +324,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     if (!(await work(OFFLINETYPE.LITTERBORN, task, report, corrected?.uuid))) return;
     for (const [other, wish] of wishes.litters) if (wish.plan === planOf(task)) wishes.litters.delete(other);
     wishes.litters.set(text, { plan: planOf(task), day, kits });
+    wishes.missed.delete(planOf(task));
     await work(OFFLINETYPE.TASKDONE, task, { id: task, isClosed: 0 });
   }
 
@@ -321,29 +350,55 @@ async function play({ oneOf }: Dice, steps: string[]) {
   const moves = {
     async edit() {
       const id = barn() + oneOf(general);
-      if (wishes.deleted.has(id)) return;
+      if (!(await isShown(id))) return;
       const name = `name ${(count += 1)}`;
       const from = { name: own().tasks.get(id)?.name ?? '', notes: '' };
-      if (await work(OFFLINETYPE.EDIT, id, { id, edit: { from, to: { ...from, name } } }))
-        wishes.name.set(id, name);
+      if (!(await work(OFFLINETYPE.EDIT, id, { id, edit: { from, to: { ...from, name } } }))) return;
+      wishes.name.set(id, name);
+      keep(id);
     },
     async turnDone() {
       const id = barn() + oneOf(general);
-      if (wishes.deleted.has(id)) return;
+      if (!(await isShown(id))) return;
       const isClosed = wishes.closed.get(id) ?? 0;
-      if (await work(OFFLINETYPE.TASKDONE, id, { id, isClosed })) wishes.closed.set(id, isClosed ? 0 : 1);
+      if (!(await work(OFFLINETYPE.TASKDONE, id, { id, isClosed }))) return;
+      wishes.closed.set(id, isClosed ? 0 : 1);
+      keep(id);
+    },
+    /** The archive also shows what was done here and still waits. "Unarchive" itself never waits. */
+    async unarchive() {
+      const id = barn() + oneOf(general);
+      if (wishes.deleted.has(id) || !wishes.closed.get(id)) return;
+      steps.push(`unarchive ${id}`);
+      await online(async () => {
+        const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
+        const answer = await sendOver(id, reopening, () => TaskService.unArchive(id)).catch(() => null);
+        // Without an answer nobody knows which of the two holds.
+        if (isDead || !answer || !isJudged(answer)) wishes.closed.delete(id);
+        else if (!isRefused(answer)) wishes.closed.set(id, 0);
+        steps.push(`  ${answer?.status}`);
+      });
     },
     async remove() {
       const id = barn() + oneOf(general);
-      if (oneOf([true, false, false, false]) && (await work(OFFLINETYPE.TASKDELETE, id, id)))
-        wishes.deleted.add(id);
+      if (!oneOf([true, false, false, false]) || !(await work(OFFLINETYPE.TASKDELETE, id, id))) return;
+      // Nobody needs what was done on it before.
+      [wishes.name, wishes.closed, wishes.kept].forEach((wish) => wish.delete(id));
+      wishes.deleted.add(id);
     },
     async birth() {
       const task = barn() + oneOf(kindles);
       const isBorn = own().litters.some(({ plan }) => plan === planOf(task));
-      // A task whose birth waits isn't offered again.
-      if (!isBorn && !(await unsentJobs()).some(({ id, attempt }) => id === task && attempt === 3))
-        await birth(task);
+      if (!isBorn && (await isOffered(task))) await birth(task);
+    },
+    async miss() {
+      const task = barn() + oneOf(kindles);
+      const plan = planOf(task);
+      const isBorn = () => own().litters.some((litter) => litter.plan === plan);
+      if (isBorn() || !(await isOffered(task))) return;
+      if (!(await work(OFFLINETYPE.SCHEDULEBREEDMISSED, task, plan)) || isBorn()) return;
+      for (const [text, litter] of wishes.litters) if (litter.plan === plan) wishes.litters.delete(text);
+      wishes.missed.add(plan);
     },
     async breed() {
       const task = barn() + oneOf(breedings);
@@ -432,6 +487,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
         if (type === OFFLINETYPE.TASKDONE) wishes.closed.delete(task);
         if (type === OFFLINETYPE.TASKDELETE)
           [wishes.name, wishes.closed, wishes.deleted].forEach((wish) => wish.delete(task));
+        if (type === OFFLINETYPE.SCHEDULEBREEDMISSED) wishes.missed.delete(planOf(task));
         if (type === OFFLINETYPE.SCHEDULEBREED) wishes.plans.delete(planOf(task));
       }
       await clearDevice({ isForGood });
@@ -485,6 +541,11 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
       expect(!kindles.includes(id % 100) || !closed || isBorn, `${id}: neither litter nor reminder`);
     }
     for (const [id, plan] of plans) {
+      expect(
+        !wishes.missed.has(id) || litters.every((litter) => litter.plan !== id),
+        `${id}: born and missed`,
+      );
+      expect(Boolean(plan.missed) || !wishes.missed.has(id) || isNamed(taskOf(id)), `${id}: not missed`);
       const wish = { ...wishes.others.get(id), ...(isNamed(taskOf(id)) ? {} : wishes.plans.get(id)) };
       const now = JSON.stringify(plan);
       expect(
@@ -495,6 +556,8 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
     const texts = litters.map(({ notes: text }) => text);
     expect(new Set(texts).size === texts.length, `A litter twice: ${texts.join()}`);
   }
+  const isThere = (task: number) => [...server.barns.values()].some(({ tasks }) => tasks.has(task));
+  for (const id of wishes.kept) expect(isThere(id), `${id} is deleted`);
   const litters = [...server.barns.values()].flatMap((barn) => barn.litters);
   for (const [text, { plan, day, kits }] of wishes.litters) {
     if (unsent.some(({ params }) => (params as { notes?: string }).notes === text)) continue;

@@ -1,13 +1,11 @@
 import { clearAsync, getSettings } from '#/api/LocalCache';
 import { changeQueueHistory, isDone, queueKey } from './queueHistory';
-import { takeHeldQueue } from './takeHeldQueue';
 
 /**
  * Empties the device's storage when its account leaves, but for unsent work: that waits for its owner, whoever signs in
  * next. Only who leaves for good gives it up.
  */
 export async function clearDevice({ isForGood = false } = {}): Promise<void> {
-  await takeHeldQueue();
   const last = (await getSettings())?.user?.id;
   let isAnyLeft = false;
   await changeQueueHistory((jobs) => {

@@ -1,45 +1,57 @@
 import type { BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { Task } from '#/api/tasks/Task';
-import type { TaskEntries } from '#/api/tasks/TaskEntries';
 import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
-import { type Day, readDay } from '#/core/dates/Day';
+import { type Day, dayText, readDay } from '#/core/dates/Day';
+import { userPattern } from '#/core/dates/userDate';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
-type Entries = Partial<TaskEntries> & { day?: string };
-
 /**
- * A job as this version knows it. The first ones kept a task or a plan whole, a task also with the "done" that followed:
- * nobody can tell any more what was touched in it, so all that the form shows counts. Later ones kept days as texts.
+ * A job as this version knows it, with the days of its task as the account writes them by now. One that can't be brought
+ * up to date stays as it is: it must not take all others with it.
  */
-export function inNewForm(job: OfflineQueueJob): OfflineQueueJob[] {
-  const { edit, ...params } = job.params as { edit?: Record<'from' | 'to', Entries> };
-  const read = (day: unknown) => readDay(day as Day | string, job.datePattern) ?? day;
-  const having = (own: object, members?: object) => ({ ...job, ...members, params: own }) as OfflineQueueJob;
-  const editing = (task: Task, members?: object) => {
-    const { closed: _, ...entries } = taskEntriesOf(task);
-    const to = { ...entries, date: read(task.date) };
-    return having(
-      { id: task.id, edit: { from: {}, to } },
-      { ...members, type: OFFLINETYPE.EDIT, extra: task },
-    );
-  };
-  switch (job.type) {
-    case OFFLINETYPE.EDIT:
-      if (!edit) return [editing(params as Task)];
-      return [having({ ...params, edit: { from: withDay(edit.from), to: withDay(edit.to) } })];
-    case OFFLINETYPE.TASKDONE:
-      return edit ? [editing(edit as unknown as Task, { uuid: `${job.uuid} edit` }), having(params)] : [job];
-    case OFFLINETYPE.SCHEDULEBREED: {
-      const { id, ...plan } = params as BreedPlanBody;
-      return edit ? [job] : [having({ id, edit: { from: {}, to: { ...plan, date: read(plan.date) } } })];
-    }
-    case OFFLINETYPE.PREGCHECK:
-      return [having({ ...params, date: read((params as { date?: string }).date) })];
-    case OFFLINETYPE.LITTERBORN:
-      return [having({ ...params, born: read((params as { born?: string }).born) })];
-    default:
-      return [job];
+export function inNewForm(job: OfflineQueueJob): OfflineQueueJob {
+  try {
+    return inUserDates(inEdits(job));
+  } catch {
+    return job;
   }
 }
 
-const withDay = ({ day, ...entries }: Entries) => (day ? { ...entries, date: { iso: day } } : entries);
+/**
+ * Earlier versions kept a task or a plan whole, and days as texts. Nobody can tell any more what was touched, so all that
+ * the form shows counts.
+ */
+function inEdits(job: OfflineQueueJob): OfflineQueueJob {
+  const having = (params: object, extra = job.extra) => ({ ...job, params, extra }) as OfflineQueueJob;
+  const read = (day: unknown) => readDay(day as Day | string, job.datePattern) ?? day;
+  const members = job.params as { edit?: object; date?: unknown; born?: unknown };
+  if (members?.edit) return job;
+  switch (job.type) {
+    case OFFLINETYPE.EDIT: {
+      const task = members as Task;
+      const { closed: _, ...entries } = taskEntriesOf(task);
+      return having({ id: task.id, edit: { from: {}, to: { ...entries, date: read(task.date) } } }, task);
+    }
+    case OFFLINETYPE.SCHEDULEBREED: {
+      const { id, ...plan } = members as BreedPlanBody;
+      return having({ id, edit: { from: {}, to: { ...plan, date: read(plan.date) } } });
+    }
+    case OFFLINETYPE.PREGCHECK:
+      return having({ ...members, date: read(members.date) });
+    case OFFLINETYPE.LITTERBORN:
+      return having({ ...members, born: read(members.born) });
+    default:
+      return job;
+  }
+}
+
+function inUserDates(job: OfflineQueueJob): OfflineQueueJob {
+  const { extra, datePattern } = job;
+  if (!extra || !datePattern || datePattern === userPattern()) return job;
+  const rewritten = <Dated extends { date: string }>(record: Dated): Dated => ({
+    ...record,
+    date: dayText(readDay(record.date, datePattern)) || record.date,
+  });
+  const task = { ...rewritten(extra), breed: extra.breed?.map(rewritten) };
+  return { ...job, extra: task, datePattern: userPattern() };
+}

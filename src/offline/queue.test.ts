@@ -110,6 +110,9 @@ describe('what waits', () => {
       ['birth', 'done', 'birth'],
       ['Litter Born', 'Task Done'],
     ],
+    ['a missed breeding has no birth', ['birth', 'done', 'missed'], ['Schedule Breed Missed']],
+    ['a breeding with a birth is not missed', ['missed', 'birth'], ['Litter Born']],
+    ['a task that is worked on is not deleted', ['remove', 'edit', 'done'], ['Edit task', 'Task Done']],
     ['an edit and a missed breeding are two', ['missed', 'edit'], ['Schedule Breed Missed', 'Edit task']],
   ])('%s', async (_name, steps, types) => {
     for (const step of steps) await work[step]();
@@ -329,6 +332,14 @@ test('what the server accepts at once is not followed by older work of its kind'
   expect(JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body))).toMatchObject({ name: 'Box' });
 });
 
+test('who works on a task that was deleted elsewhere hears so once', async () => {
+  fetchMock.mockImplementation(async () => answer(404, {}));
+  const done = await sendWork('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 0 });
+  expect(done).toMatchObject({ ok: true, isWaiting: false });
+  expect(alerts()).toEqual([expect.stringContaining("doesn't exist")]);
+  expect(await stored()).toEqual([]);
+});
+
 test('a sign-out during a run ends it: nothing more is sent or stored', async () => {
   const server = slowServer();
   await work.birth();
@@ -393,6 +404,19 @@ test('work is sent for its own account and on its own farm', async () => {
   expect(sent()).toEqual(['farms/list', 'events/6/close', 'farms/list', 'events/5/close']);
 });
 
+test('what is entered while a session ends waits for whoever has left', async () => {
+  await work.done();
+  await clearDevice();
+  await work.done(6);
+  await signIn(8);
+  await executeQueue();
+  expect(sent()).toEqual([]);
+  await clearDevice();
+  await signIn(7);
+  await executeQueue();
+  expect(sent()).toEqual(['events/5/close', 'events/6/close']);
+});
+
 test('days are sent as the account writes them by then', async () => {
   const old = {
     ...{ id: 6, url: '', extra: null, attempt: 3, status: 'Pending' },
@@ -417,34 +441,29 @@ test('days are sent as the account writes them by then', async () => {
 });
 
 test('work that earlier versions have stored is sent', async () => {
-  const old = { id: 5, url: '', extra: null, attempt: 3, status: 'Pending', reason: '' };
+  const old = { url: '', extra: null, attempt: 3, status: 'Pending', reason: '' };
   const edited = { ...task, name: 'Nest' };
+  const whole = { id: 9, date: '03/12/2026', buck: 4 };
   const jobs = [
-    { ...old, uuid: 'a', type: 'Edit task', params: edited },
-    {
-      ...old,
-      uuid: 'b',
-      type: 'Task Done',
-      params: { id: 5, isClosed: 0, task, edit: { ...edited, notes: 'Hay' } },
-    },
+    { ...old, uuid: 'a', id: 5, type: 'Edit task', params: edited },
+    { ...old, uuid: 'b', id: 6, type: 'Task Done', params: { id: 6, isClosed: 0, task } },
+    { ...old, uuid: 'c', id: 7, type: 'Schedule Breed', params: whole },
     // A pregnancy check without a breeding.
-    { ...old, uuid: 'd', type: 'Schedule Breed Missed', params: null, status: 'Done' },
+    { ...old, uuid: 'd', id: 8, type: 'Schedule Breed Missed', params: null, status: 'Done' },
   ];
-  const held = [{ ...old, uuid: 'c', id: 6, type: 'Task Delete', params: 6 }];
   await AsyncStorage.setItem('queue_history4', JSON.stringify(jobs));
-  await AsyncStorage.setItem('held_queue', JSON.stringify({ owner: 7, jobs: held }));
-  // Only a sign-in looks for it.
+  // They name no owner. That is whoever leaves the device first.
   await clearDevice();
   await signIn(7);
-  fetchMock.mockImplementation(async () => answer(200, task));
+  fetchMock.mockImplementation(async (address) => answer(200, address.includes('plans') ? plan : task));
   await executeQueue();
   const changes = fetchMock.mock.calls.filter(([, init]) => init?.method === 'PUT');
   expect(changes.map(([, init]) => JSON.parse(String(init?.body)))).toMatchObject([
     { name: 'Nest' },
-    { name: 'Nest', notes: 'Hay' },
+    { date: '03/12/2026', buck: 4 },
   ]);
-  expect(sent()).toEqual(expect.arrayContaining(['events/5/close', 'events/6']));
-  expect((await stored()).every(({ status }) => status === 'Done')).toBe(true);
+  expect(sent()).toContain('events/6/close');
+  expect((await stored()).map(({ status }) => status)).toEqual(['Done', 'Done', 'Done']);
 });
 
 test('a history without waiting jobs stays as it is, and the schedule reloads', async () => {

@@ -1,9 +1,11 @@
+import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { beginSave } from '#/core/settings/confirmWriting';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { getQueueHistory, hasFailed, inLine, lineOf } from './queueHistory';
-import { runJob } from './runJob';
-import { isOnOwnFarm } from './toOwnFarm';
+import { queueKinds } from './queueKinds';
+import { refusalOf, runJob } from './runJob';
+import { isOnOwnFarm } from './farm/toOwnFarm';
 import { unsentJobs } from './unsentJobs';
 
 type Test = (job: OfflineQueueJob) => boolean;
@@ -43,10 +45,16 @@ async function sendInOrder(line: string, isTried: Test) {
     // The account may write its days in another way since the last one.
     beginSave();
     try {
-      await runJob(job, isOnOwnFarm);
+      tell(job, await runJob(job));
     } catch (error) {
       console.error('The outcome of offline work was not stored', error);
       return;
     }
   }
+}
+
+/** Without an answer the work is tried again by itself, for as long as the server is down. */
+function tell(job: OfflineQueueJob, { answer, outcome }: Awaited<ReturnType<typeof runJob>>) {
+  if (outcome === 'accepted') AppAlert.show('Success', queueKinds[job.type].success);
+  if (outcome === 'refused' || outcome === 'differs') AppAlert.show('Failed', refusalOf(job, answer));
 }

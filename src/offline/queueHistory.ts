@@ -4,7 +4,6 @@ import { inTurn } from '#/core/records/inTurn';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { inOneTab } from '#/platform/acrossTabs';
 import { inNewForm } from './inNewForm';
-import { inUserDates } from './inUserDates';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 export const queueKey = 'queue_history4';
@@ -14,23 +13,15 @@ export const inLine = <Result>(name: string, change: () => Promise<Result>): Pro
   inTurn(name, () => inOneTab(name, change));
 
 /** Jobs without a task wait for no other job: each has a line of its own. */
-export const lineOf = ({ id, uuid }: OfflineQueueJob) => `work on ${id ?? uuid}`;
-
-/** A job that can't be brought up to date stays as it is: it must not take all others with it. */
-function asKnown(job: OfflineQueueJob): OfflineQueueJob[] {
-  try {
-    return inNewForm(job).map(inUserDates);
-  } catch {
-    return [job];
-  }
-}
+export const lineOf = ({ id, uuid }: Pick<OfflineQueueJob, 'id'> & { uuid?: string }) =>
+  `work on ${id ?? uuid}`;
 
 /** Every job since the sign-in, oldest first; null when there was none. Another tab may have changed it just now. */
 export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).flatMap(asKnown);
+    return (JSON.parse(text) as OfflineQueueJob[]).map(inNewForm);
   } catch {
     return null;
   }

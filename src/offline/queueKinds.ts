@@ -27,6 +27,8 @@ type Trace = 'all' | 'differs' | 'nothing' | 'no record';
 type QueueKind<Type extends OFFLINETYPE> = {
   /** What the work changes. Newer work of its kind on the same record takes its place. */
   recordOf: (params: OfflineWork[Type]) => Id;
+  /** The other kinds that it makes superfluous there. */
+  replaces?: readonly OFFLINETYPE[];
   send: (params: OfflineWork[Type]) => Promise<Answer<unknown>>;
   /** Asks the server whether it has the work, or what was sent of it before the user corrected it. */
   find: (params: OfflineWork[Type], sent?: OfflineWork[Type]) => Promise<Trace>;
@@ -65,6 +67,7 @@ const weighing = {
 export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   'Edit task': {
     recordOf: ({ id }) => id,
+    replaces: ['Task Delete'],
     send: ({ id, edit }) => saveTask(id, edit),
     find: ({ id, edit }) => ofTask(id, (task) => isLaid(taskEntriesOf(task), edit)),
     success: 'Task updated successfully.',
@@ -87,6 +90,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   },
   'Schedule Breed Missed': {
     recordOf: (planId) => planId,
+    replaces: ['Litter Born'],
     send: (planId) => TaskService.missed(planId),
     find: (planId) => ofPlan(planId, ({ missed }) => isSet(missed)),
     proof: 'status',
@@ -111,6 +115,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   },
   'Litter Born': {
     recordOf: ({ breedplan }) => breedplan,
+    replaces: ['Schedule Breed Missed'],
     send: reportBirth,
     async find(report, sent = report) {
       await confirmWriting();
@@ -125,12 +130,14 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   },
   'Task Done': {
     recordOf: ({ id }) => id,
+    replaces: ['Task Delete'],
     send: ({ id, isClosed }) => TaskService.closeTask(id, isClosed),
     find: ({ id, isClosed }) => ofTask(id, ({ closed }) => isSet(closed) !== isSet(isClosed)),
     success: 'Task done successfully',
   },
   'Task Delete': {
     recordOf: (taskId) => taskId,
+    replaces: ['Edit task', 'Task Done'],
     send: (taskId) => TaskService.deleteTask(taskId, false),
     find: (taskId) => ofTask(taskId, () => false),
     success: 'Task deleted successfully',

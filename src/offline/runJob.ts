@@ -1,13 +1,14 @@
-import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
+import { askSo } from '#/core/requests/send';
 import { afterRun, type Outcome } from './afterRun';
 import { jobName } from './jobName';
 import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
 import { changeJob } from './queueHistory';
 import { queueKinds } from './queueKinds';
+import { isOnOwnFarm } from './farm/toOwnFarm';
 
 const answerOf = (status: number, message: string) => ({ status, ok: status < 300, data: { message } });
 /** What a trace of the work on the server says in place of an answer. */
@@ -24,35 +25,35 @@ export function refusalOf(job: OfflineQueueJob, answer: Answer<unknown>): string
   return `${refusalText(answer) ?? refusal}\n\n${jobName(job)}`;
 }
 
-/** Sends one job of the queue, tells the user how it went, and writes it down: the app may be closed any moment. */
-export async function runJob(job: OfflineQueueJob, isOnOwnFarm: () => Promise<boolean>): Promise<void> {
-  const { success, outlives } = queueKinds[job.type];
-  let answer = await sendJob(job);
-  // Another device may just have moved the account to a farm that never had the record.
-  if (answer.status === 404) answer = (await isOnOwnFarm()) ? await sendJob(job) : answerOf(503, '');
-  const isGone = answer.status === 404 && !outlives;
-  const outcome = isGone ? 'accepted' : outcomeOf(job.type, answer);
+/** Sends one job and writes down how it went: the app may be closed any moment. */
+export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unknown>; outcome: Outcome }> {
+  let answer = await send(job);
+  // Another device may just have moved the account to a farm that never had the record, and do so again.
+  for (let turn = 0; turn < 2 && answer.status === 404; turn++)
+    answer = (await isOnOwnFarm()) ? await send(job, true) : answerOf(503, '');
+  const outcome = outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
-  // Without an answer it is tried again by itself, for as long as the server is down.
-  if (outcome === 'refused' || outcome === 'differs') AppAlert.show('Failed', refusalOf(job, answer));
-  else if (outcome === 'accepted' && !isGone) AppAlert.show('Success', success);
+  return { answer, outcome };
 }
 
 /** Sends the work, unless the server has it from a run whose answer was lost, or by another hand. */
-export async function sendJob<Type extends OFFLINETYPE>(
+async function send<Type extends OFFLINETYPE>(
   job: OfflineQueueJob<Type>,
+  isDoubted = false,
 ): Promise<Answer<unknown>> {
   const { type, params, sent, unanswered } = job;
-  const { find, send } = queueKinds[type];
+  const kind = queueKinds[type];
   // Before it leaves: whoever finds the job after a sudden end must know that the server may have it.
   await changeJob(job, ({ unanswered: runs = 0 }) => ({ unanswered: runs + 1 }));
   try {
-    const known = unanswered ? answers[await find(params, sent ?? params)] : null;
+    // The user has heard of a missing record once.
+    const find = () => askSo({ isForLater: isDoubted }, () => kind.find(params, sent ?? params));
+    const known = unanswered || isDoubted ? answers[await find()] : null;
     if (known) return known;
     if (sent) await changeJob(job, () => ({ sent: undefined }));
-    const answer = await send(params);
+    const answer = await kind.send(params);
     if (outcomeOf(type, answer) !== 'refused') return answer;
-    return answers[await find(params).catch(() => 'nothing' as const)] ?? answer;
+    return answers[await kind.find(params).catch(() => 'nothing' as const)] ?? answer;
   } catch (error) {
     // An error page comes as its whole text.
     return answerOf(503, error instanceof Error ? error.message : 'The server sent an error page.');
@@ -60,10 +61,11 @@ export async function sendJob<Type extends OFFLINETYPE>(
 }
 
 /** What the server has made of work of this kind. */
-export function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {
-  const { proof } = queueKinds[type];
+function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {
+  const { proof, outlives } = queueKinds[type];
   if (!isJudged(answer)) return 'unanswered';
   if (answer.status === answers.differs.status) return 'differs';
+  if (answer.status === 404 && !outlives) return 'gone';
   const isProven = !proof || answer.status === 204 || (answer.data as Record<string, unknown>)?.[proof];
   return isRefused(answer) || !isProven ? 'refused' : 'accepted';
 }

@@ -2,6 +2,8 @@ import { getActiveFarm, getSettings } from '#/api/LocalCache';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import type { OfflineQueueJob, Workplace } from './OfflineQueueJob';
 
+let last: Workplace = { owner: 0, farm: null };
+
 /** Who is signed in, and on which farm; null while it is nobody. */
 export async function workplace(): Promise<Workplace | null> {
   const [token, settings, farm] = await Promise.all([
@@ -10,8 +12,11 @@ export async function workplace(): Promise<Workplace | null> {
     getActiveFarm(),
   ]);
   if (!token || !settings?.user) return null;
-  return { owner: settings.user.id, farm: farm && { id: farm.id, name: farm.name } };
+  return (last = { owner: settings.user.id, farm: farm && { id: farm.id, name: farm.name } });
 }
+
+/** Whose work it is that was just entered. While a session ends, it still belongs to whoever leaves. */
+export const workplaceOfEntry = async () => (await workplace()) ?? last;
 
 /** Jobs of earlier versions name no owner: they are of the account that the device is in since. */
 export const isOwn = (job: OfflineQueueJob, { owner }: Workplace) => (job.owner ?? owner) === owner;

@@ -6,8 +6,7 @@ import { onOwnFarm, reachOwnFarmBy } from '#/core/requests/ownFarm';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { takeHeldQueue } from '#/offline/takeHeldQueue';
-import { toOwnFarm } from '#/offline/toOwnFarm';
+import { toOwnFarm } from '#/offline/farm/toOwnFarm';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
 import { loseSession } from '#/state/session/loseSession';
@@ -57,7 +56,6 @@ export async function findStart(goHome: () => void): Promise<Start> {
       identifyUser(account.user);
       adoptAccount(account);
       void onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
-      void takeHeldQueue();
       void registerPush({ onlyIfNone: true });
       return 'home';
     }

@@ -67,7 +67,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       };
       const work = { id: plan.id, edit: { from: stored, to } };
       const ofTask = task ? { ...task, breed: [left] } : null;
-      return dispatch(ActionCreators.schedule_breed_plan_update(ofTask, work, handOver));
+      return dispatch(ActionCreators.schedule_breed_plan_update(ofTask, work, handOver, plan.name));
     },
     request: (entered) => ScheduleService.makeBreedPlan(breedingBody(entered, known)),
     refusal: 'Breeding tasks failed.',

@@ -13,10 +13,10 @@ let toldAt = Infinity;
 /** A request that a weak line has swallowed must not hold up all others: after this time it is sent once more. */
 const patience = 10_000;
 
-function moveSurely(): ReturnType<Move> {
+export function askSurely<Result>(ask: () => Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const again = setTimeout(() => void move().then(resolve, reject), patience);
-    void move()
+    const again = setTimeout(() => void ask().then(resolve, reject), patience);
+    void ask()
       .then(resolve, reject)
       .finally(() => clearTimeout(again));
   });
@@ -54,7 +54,7 @@ export async function onOwnFarm(since = aMinuteAgo()): ReturnType<Move> {
   if (!isFeatureOn('farm_management')) return null;
   if (toldAt <= since) doubtFarm();
   if (!moving) {
-    const begun = moveSurely();
+    const begun = askSurely(move);
     // Whoever asks next tries again.
     const forget = () => moving === begun && doubtFarm();
     // A partner may add a second farm to the only one, so that doesn't hold for longer either.

@@ -20,7 +20,6 @@ type OtherRecord =
   | 'farm_count'
   | 'fcm_token'
   | 'filed_list'
-  | 'held_queue'
   | 'ledger_categories'
   | 'message_height'
   | 'prev_user'

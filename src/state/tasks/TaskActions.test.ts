@@ -1,6 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { storeSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { sendWork } from '#/offline/sendWork';
 import { platformFetch } from '#/platform/http';
@@ -11,6 +13,7 @@ import { firstQuestion, type TaskQuestion } from './TaskQuestion';
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn(), setCrashUser: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/secureStore', () => ({ getSecret: async () => 'session=1' }));
 
 const fetchMock = jest.mocked(platformFetch);
 const headers = { 'content-type': 'application/json' };
@@ -118,6 +121,18 @@ test('a task stays where it is until the server accepts the change', async () =>
   answerWith(200, { success: true, event: task(1, { closed: 1 }) });
   expect(await store.dispatch(TaskActions.done_task(task(1), 0))).toBe(true);
   expect(shown()).toEqual([]);
+});
+
+test('a task that was taken out of the archive is not closed again by what still waits', async () => {
+  await storeSettings({ user: { id: 1 } as User });
+  await store.dispatch(TaskActions.task_done_db(task(31), 0));
+  const waiting = async () => (await getQueueHistory())?.filter(({ id }) => id === 31);
+  answerWith(403, { message: 'No permission' });
+  expect(await store.dispatch(TaskActions.unArchive(31))).toBe(false);
+  expect(await waiting()).toHaveLength(1);
+  answerWith(200, {});
+  expect(await store.dispatch(TaskActions.unArchive(31))).toBe(true);
+  expect(await waiting()).toEqual([]);
 });
 
 test.each<[string, () => Promise<unknown>]>([

@@ -4,6 +4,8 @@ import type { NewTask, Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
+import { sendOver } from '#/offline/sendOver';
 import { sendWork } from '#/offline/sendWork';
 import { withWaitingWork } from '#/offline/withWaitingWork';
 import type { Action, Dispatch } from '#/state/Action';
@@ -80,7 +82,9 @@ export const TaskActions = {
 
   unArchive: (id: Id) =>
     changing(async (dispatch) => {
-      const answer = await TaskService.unArchive(id);
+      // What was done on the task before must not close it again.
+      const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
+      const answer = await sendOver(id, reopening, () => TaskService.unArchive(id));
       if (!isRefused(answer)) dispatch({ type: ActionTypes.UNARCHIVE_TASK, payload: id });
       return answer;
     }),

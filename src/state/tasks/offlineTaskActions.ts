@@ -36,6 +36,7 @@ const performed = (task: Task | null): Action | undefined =>
 
 /**
  * The work that can be done without a network. The server gets it when it can be reached again, or at once by `sendWork`.
+ * `about` names the animals where no task does.
  */
 export const offlineTaskActions = {
   /** The server finds the new subject by its id; the lists on the device need its record. */
@@ -94,22 +95,23 @@ export const offlineTaskActions = {
     task: Task | null,
     plan: OfflineWork['Schedule Breed'],
     handOver: HandOver = addToQueue,
+    about?: string,
   ) =>
     handing(
       handOver,
       task,
       OFFLINETYPE.SCHEDULEBREED,
-      { address: path`admin/plans/${plan.id}`, params: plan },
+      { address: path`admin/plans/${plan.id}`, params: plan, about },
       performed(task),
     ),
 
   /** No litter will come of a breeding, and its tasks go with it. */
-  schedule_breed_missed: (task: Task | null, planId: Id, handOver: HandOver = addToQueue) =>
+  schedule_breed_missed: (task: Task | null, planId: Id, handOver: HandOver = addToQueue, about?: string) =>
     handing(
       handOver,
       task,
       OFFLINETYPE.SCHEDULEBREEDMISSED,
-      { address: path`admin/plans/${planId}/missed`, params: planId },
+      { address: path`admin/plans/${planId}/missed`, params: planId, about },
       { type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } },
     ),
 

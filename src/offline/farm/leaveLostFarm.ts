@@ -3,8 +3,8 @@ import type { Farm } from '#/api/farms/Farm';
 import { farmPages } from '#/api/farms/farmPages';
 import { findListed } from '#/core/records/findListed';
 import { showAlert } from '#/platform/alert';
-import { jobName } from './jobName';
-import { unsentJobs } from './unsentJobs';
+import { jobName } from '#/offline/jobName';
+import { unsentJobs } from '#/offline/unsentJobs';
 
 let leaving: Promise<void> | undefined;
 let isTold = false;

@@ -3,14 +3,14 @@ import { farmPages } from '#/api/farms/farmPages';
 import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm, getFarmCount, removeFarmCount, setActiveFarm } from '#/api/LocalCache';
 import type { Answer } from '#/core/requests/Answer';
-import { doubtFarm } from '#/core/requests/ownFarm';
+import { askSurely, doubtFarm } from '#/core/requests/ownFarm';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import { wakeScreens } from '#/core/wakeScreens';
 import { isJudged } from '#/core/requests/isJudged';
 import { leaveLostFarm } from './leaveLostFarm';
-import { unsentJobs } from './unsentJobs';
+import { unsentJobs } from '#/offline/unsentJobs';
 
 /** Nobody has asked for this, so nobody hears of a lost network. */
 const quietly = <T>(ask: () => Promise<Answer<T>>) => askSo({ isForLater: true }, ask);
@@ -46,7 +46,7 @@ export async function toOwnFarm(): Promise<Answer<never> | null> {
 export async function isOnOwnFarm(): Promise<boolean> {
   const own = isFeatureOn('farm_management') && (await getActiveFarm());
   if (!own) return true;
-  const answer = await tell(own).catch(() => null);
+  const answer = await askSurely(() => tell(own)).catch(() => null);
   if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
   return answer !== null && !isRefused(answer);
 }

@@ -1,0 +1,23 @@
+import type { Id } from '#/api/records';
+import type { Answer } from '#/core/requests/Answer';
+import { isRefused } from '#/core/requests/refusal';
+import { type Entered, replaces } from './addToQueue';
+import { changeQueueHistory, inLine, lineOf } from './queueHistory';
+import { unsentJobs } from './unsentJobs';
+
+/**
+ * Sends what has no kind and never waits, such as "Unarchive", in turn with the work on its task. What waits and would be
+ * replaced by `alike` is given up once the server has accepted this.
+ */
+export const sendOver = <Data>(
+  taskId: Id,
+  alike: Entered,
+  request: () => Promise<Answer<Data>>,
+): Promise<Answer<Data>> =>
+  inLine(lineOf({ id: taskId }), async () => {
+    const older = (await unsentJobs()).filter((job) => replaces(alike, job)).map(({ uuid }) => uuid);
+    const answer = await request();
+    if (older.length > 0 && !isRefused(answer))
+      await changeQueueHistory((jobs) => jobs.filter(({ uuid }) => !older.includes(uuid)));
+    return answer;
+  });
