@@ -119,6 +119,16 @@ walk(
     await visitor.reads('Pedigree notes created successfully.');
     assert.equal(await visitor.field(/^Note$/).inputValue(), 'Calm with kits');
     await keepsEntries(visitor, () => visitor.press('Back'));
+
+    for (let step = 0; step < 4; step += 1) await visitor.press('Zoom out');
+    await visitor.press('Menu of Finch');
+    await keepsEntries(visitor, () => visitor.press('View Pedigree'));
+    await visitor.press('Menu of Finch');
+    await visitor.press('Edit');
+    await visitor.type(/^Name$/, 'Robin');
+    await keepsEntries(visitor, () => visitor.press('View As a Breeder'));
+    await visitor.press('Close');
+    assert.equal(await visitor.field(/^Note$/).inputValue(), 'Calm with kits');
   },
   { isSignedIn: true },
 );

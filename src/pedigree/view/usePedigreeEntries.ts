@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { isInHerd } from '#/pedigree/tree/isInHerd';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import type { Pedigree } from '#/pedigree/tree/usePedigree';
@@ -12,6 +13,7 @@ type Options = { navigation: AppNavigation; subject: PedigreeSubject; pedigree: 
 export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
   const [menuOf, setMenuOf] = useState<PedigreeEntry | null>(null);
   const [edited, setEdited] = useState<PedigreeEntry | null>(null);
+  const typed = useTypedEntries();
 
   /** The pedigree of a breeder that has left the herd stays as it is. */
   const canEdit = !pedigree.isPreview && (subject.isKit || isInHerd(pedigree.tree?.g1?.breeder));
@@ -34,7 +36,12 @@ export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
           onPress: () => menuOf && viewPedigree(menuOf),
           hidden: !canEdit,
         },
-        { icon: 'sitemap', label: 'View Pedigree', onPress: () => menuOf && pedigree.viewAncestor(menuOf) },
+        {
+          icon: 'sitemap',
+          label: 'View Pedigree',
+          // A half-written note goes with the tree that holds it.
+          onPress: () => menuOf && typed.leave(() => pedigree.viewAncestor(menuOf)),
+        },
       ],
       onClose: () => setMenuOf(null),
     },
