@@ -187,6 +187,36 @@ walk(
 );
 
 walk(
+  'Back while a form is being saved asks nothing, and the form closes when it is saved',
+  async ({ visitor, rabbitry, answered }) => {
+    await visitor.press('More');
+    await visitor.press('Ledger');
+    await visitor.press('Menu of Nest boxes');
+    await visitor.pressInDialog('Edit', 'Delete');
+    await visitor.type('Amount', '120');
+    rabbitry.fail({ match: 'PUT admin/ledger', delay: 2000 });
+    await visitor.pressInDialog('Save changes', 'Ledger Item');
+    await visitor.goBack();
+    await visitor.sees('Ledger Item');
+    await answered(/^PUT admin.ledger/);
+    await visitor.reads('Ledgers Updated Successfully.');
+    await visitor.missesNow(question);
+    await visitor.missesNow('Ledger Item');
+
+    await visitor.press('Back');
+    await visitor.press('General');
+    await visitor.type('Default Prefix', 'Hop');
+    rabbitry.fail({ match: 'POST admin/users', delay: 2000 });
+    await visitor.press('Save');
+    await visitor.press('Back');
+    await visitor.reads('Rabbitry information save successfully.');
+    await visitor.missesNow(question);
+    await visitor.sees('Manage Farms');
+  },
+  { isSignedIn: true },
+);
+
+walk(
   "The browser's Back closes what is in front, then the screen, and leaves from the first one",
   async ({ visitor }) => {
     await visitor.press('Breeder');

@@ -407,3 +407,29 @@ walk(
   },
   { isSignedIn: true },
 );
+
+walk(
+  'A period and the day of a bill are read as another device has them written by now',
+  async ({ visitor, other, rabbitry }) => {
+    const ledger = [...(rabbitry.world().accounts[0]?.farms[0]?.barn.ledger.values() ?? [])];
+    for (const row of ledger) row.date = row.name === 'Hay' ? iso : '2020-01-20';
+    await visitor.press('More');
+    await visitor.press('Ledger');
+    await visitor.sees('Nest boxes');
+    await changeWriting({ other });
+    await visitor.press(/^Ledger Date Range/);
+    await visitor.press(day);
+    await visitor.press('Save');
+    await visitor.missesNow('Nest boxes');
+    await visitor.sees('Hay');
+    await visitor.press('Clear dates');
+
+    await changeWriting({ other });
+    await visitor.search('Nest');
+    await visitor.missesNow('Hay');
+    await visitor.press('Menu of Nest boxes');
+    await visitor.pressInDialog('Edit', 'Delete');
+    await visitor.control(/^Date\W+01.20.2020/).waitFor();
+  },
+  { isSignedIn: true },
+);

@@ -1,14 +1,20 @@
+import { AppAlert } from '#/core/alerts';
 import { sameJson } from '#/core/sameJson';
 import { showAlert } from '#/platform/alert';
 
 /** A field that the user came to, with what it showed before and what it shows now. */
 type Entry = { before: unknown; now: unknown; name?: string; isGone?: boolean };
 
+/** For so long a save may be awaited, in milliseconds. Who has to wait longer may leave. */
+const patience = 10_000;
+
 /** What the user has entered in a screen or window, until it is saved or given up. */
 export class TypedEntries {
   private fields = new Map<string, Entry>();
   private unsaved = new Set<string>();
   private listeners = new Set<() => void>();
+  private savingSince: number | null = null;
+  private timesSaved = 0;
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
@@ -47,16 +53,25 @@ export class TypedEntries {
     this.tell();
   }
 
+  markSaving(isSaving: boolean) {
+    this.savingSince = isSaving ? Date.now() : null;
+  }
+
   /** What the fields hold is saved. */
   settle() {
-    this.fields.clear();
-    this.tell();
+    this.timesSaved++;
+    this.drop();
   }
 
   /** Takes a way out that is easily taken by accident. When something was entered, the user is asked first. */
   leave(go: () => void) {
     if (!this.exist()) return go();
+    // The save leads on by itself. No phone could take the question back, which would be wrong by then.
+    if (this.savingSince !== null && Date.now() - this.savingSince < patience) return;
+    const { timesSaved } = this;
     const discard = () => {
+      if (this.timesSaved > timesSaved)
+        return AppAlert.show('Success', 'Your entries have been saved meanwhile.');
       this.clear();
       go();
     };
@@ -72,7 +87,12 @@ export class TypedEntries {
 
   clear() {
     this.unsaved.clear();
-    this.settle();
+    this.drop();
+  }
+
+  private drop() {
+    this.fields.clear();
+    this.tell();
   }
 
   private tell() {

@@ -75,11 +75,13 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   async function save(entries: Entries): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
+    typed.markSaving(true);
     beginSave();
     try {
       return await run(entries);
     } finally {
       isRunning.current = false;
+      typed.markSaving(false);
       setStage(null);
     }
   }

@@ -16,13 +16,17 @@ export function needWriting() {
   return () => void (chosenDays -= 1);
 }
 
+/** Finds out how the account writes by now, beside what else is going on. Nobody hears of a failure. */
+export const followSettings = () =>
+  ask(() => askQuietly(() => askSo({ isForLater: true }, askSettings))).catch(() => null);
+
 /**
  * To be called when something is about to be saved, which then believes no older answer. With a chosen day, the question
- * goes beside whatever the save asks first. Nobody hears of a failure: the save asks again.
+ * goes beside whatever the save asks first. After a failure the save asks again.
  */
 export function beginSave(): void {
   begun = lastAsked();
-  if (chosenDays > 0) ask(() => askQuietly(() => askSo({ isForLater: true }, askSettings))).catch(() => null);
+  if (chosenDays > 0) void followSettings();
 }
 
 /**

@@ -95,7 +95,8 @@ test('a corrected amount leaves all else as it is by now, and a category that th
   ask.mockResolvedValueOnce(ok({ ledger: { data: [], current_page: 1, last_page: 1 } }));
   store(feed);
   update.mockResolvedValue(ok(feed));
-  await open({ ledger: { ...hay, category: feed.category } });
+  // Another device has changed the date format since.
+  await open({ ledger: { ...hay, category: feed.category, date: '25/03/2026' } });
   type('Amount', '90');
   await press('Save changes');
   expect(update).toHaveBeenCalledWith(

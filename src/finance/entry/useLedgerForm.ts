@@ -8,12 +8,14 @@ import { changeLedgers } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { withChangedRow } from '#/core/hooks/pagedRows';
+import { readDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
 import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { isRefused } from '#/core/requests/refusal';
+import { followSettings } from '#/core/settings/confirmWriting';
 import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
 import { wholeLedgerKey } from '#/finance/ledger/ledgerCopyKey';
 import { type PhotoEdit, usePhotoStrip } from '#/ui/photos/usePhotoStrip';
@@ -50,11 +52,21 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     nameLitter().catch(() => {});
   }, []);
 
+  // Another device may have changed the date format before the entry came: its day can be read a moment later.
+  const readDate = useEffectEvent(async () => {
+    if (!ledger?.date || draft.date) return;
+    await followSettings();
+    fill({ date: readDay(ledger.date) });
+  });
+  useEffect(() => void readDate(), []);
+
+  // A day that can't be read stays as it is.
+  const required = { date: draft.date ?? ledger?.date, name: draft.name, amount: draft.amount };
   const isAmountTyped = draft.amount !== edit.from.amount;
 
   const { save, isSaving } = useSave<void, LedgerEntry, PhotoEdit>({
     check() {
-      const isComplete = ![draft.date, draft.name, draft.amount].some(isMissing);
+      const isComplete = !Object.values(required).some(isMissing);
       setShowsErrors(!isComplete);
       return isComplete && (!isAmountTyped || checkFigures('money', draft.amount));
     },
@@ -92,8 +104,8 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
     },
   });
 
-  const errorOf = (field: 'date' | 'name' | 'amount') =>
-    showsErrors && isMissing(draft[field]) ? `The ${field} field is required.` : undefined;
+  const errorOf = (field: keyof typeof required) =>
+    showsErrors && isMissing(required[field]) ? `The ${field} field is required.` : undefined;
 
   return {
     draft,

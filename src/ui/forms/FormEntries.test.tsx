@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { useSave } from '#/core/hooks/useSave';
@@ -13,11 +13,12 @@ import { FormFrame } from './FormFrame';
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 
 const close = jest.fn();
+const request = jest.fn(async () => ({ status: 200, ok: true, data: null }));
 const isAsked = () => jest.mocked(showAlert).mock.calls.length > 0;
 
 function Form() {
   const [name, setName] = useState('Boone');
-  const { save } = useSave({ request: async () => ({ status: 200, ok: true, data: null }) });
+  const { save } = useSave({ request });
   return (
     <>
       <SearchBox />
@@ -64,4 +65,32 @@ test.each<[string, boolean, () => unknown]>([
   fireEvent.press(screen.getByTestId('backdrop'));
   expect(isAsked()).toBe(asks);
   expect(close).toHaveBeenCalledTimes(asks ? 0 : 1);
+});
+
+test('who leaves while the entries are saved is asked only after a long wait, and told when they were', async () => {
+  jest.clearAllMocks();
+  let answer = () => {};
+  request.mockImplementationOnce(
+    () => new Promise((resolve) => (answer = () => resolve({ status: 200, ok: true, data: null }))),
+  );
+  render(
+    <BottomSheet visible onClose={close}>
+      <Form />
+    </BottomSheet>,
+  );
+  type('Name', 'Hazel');
+  await save();
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(isAsked()).toBe(false);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11_000);
+  fireEvent.press(screen.getByTestId('backdrop'));
+  clock.mockRestore();
+  const [question] = jest.mocked(showAlert).mock.lastCall ?? [];
+  expect(question?.title).toBe('Discard your entries?');
+  await act(async () => answer());
+  question?.buttons?.[1]?.onPress?.();
+  expect(showAlert).toHaveBeenLastCalledWith(
+    expect.objectContaining({ message: expect.stringContaining('saved') }),
+  );
+  expect(close).not.toHaveBeenCalled();
 });
