@@ -274,6 +274,14 @@ walk(
     await visitor.press('Mark Done');
     await visitor.reads(/This task doesn't exist any more/);
     await visitor.missesNow('Trim nails');
+    await visitor.press('Pregnancy check');
+    forget(tasks, 'Pregnancy check');
+    await visitor.press('Save');
+    await visitor.reads(/This task doesn't exist any more/);
+    // Nothing was saved, and no form says so.
+    await visitor.press('Close');
+    await visitor.missesNow('Pregnancy Check Result');
+    assert.equal(await visitor.hasMessage(), false);
 
     await visitor.press('Breeder');
     await visitor.sees('Acorn');

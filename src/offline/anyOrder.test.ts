@@ -8,6 +8,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { type Dice, playAtRandom } from '#/core/playAtRandom';
 import { isChanging } from '#/core/records/inTurn';
 import { isJudged } from '#/core/requests/isJudged';
+import { reachOwnFarmBy } from '#/core/requests/ownFarm';
 import { isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
 import { storeSettings } from '#/core/settings/currentSettings';
@@ -16,6 +17,7 @@ import type { User } from '#/core/settings/UserSettings';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
 import { clearDevice } from './clearDevice';
+import { toOwnFarm } from './farm/toOwnFarm';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { discardJob } from './queueHistory';
@@ -571,6 +573,7 @@ function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof p
 test('in any order of events, work arrives once and in its place, or is named', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
+  reachOwnFarmBy(toOwnFarm);
   // No two things happen at once.
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));

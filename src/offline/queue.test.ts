@@ -332,10 +332,13 @@ test('what the server accepts at once is not followed by older work of its kind'
   expect(JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body))).toMatchObject({ name: 'Box' });
 });
 
-test('who works on a task that was deleted elsewhere hears so once', async () => {
+test.each([
+  ['ticks off', () => sendWork('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 0 }), true],
+  // Its form would say that it was saved.
+  ['edits', () => sendWork('', OFFLINETYPE.EDIT, task, renamed('Box')), false],
+])('who %s a task that was deleted elsewhere hears so once', async (_name, send, ok) => {
   fetchMock.mockImplementation(async () => answer(404, {}));
-  const done = await sendWork('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 0 });
-  expect(done).toMatchObject({ ok: true, isWaiting: false });
+  expect(await send()).toMatchObject({ ok, isWaiting: false });
   expect(alerts()).toEqual([expect.stringContaining("doesn't exist")]);
   expect(await stored()).toEqual([]);
 });

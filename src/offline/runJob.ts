@@ -28,9 +28,8 @@ export function refusalOf(job: OfflineQueueJob, answer: Answer<unknown>): string
 /** Sends one job and writes down how it went: the app may be closed any moment. */
 export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unknown>; outcome: Outcome }> {
   let answer = await send(job);
-  // Another device may just have moved the account to a farm that never had the record, and do so again.
-  for (let turn = 0; turn < 2 && answer.status === 404; turn++)
-    answer = (await isOnOwnFarm()) ? await send(job, true) : answerOf(503, '');
+  // The client has asked twice. In between, another device may have moved the account to a farm that never had the record.
+  if (answer.status === 404) answer = (await isOnOwnFarm()) ? await send(job, true) : answerOf(503, '');
   const outcome = outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
   return { answer, outcome };

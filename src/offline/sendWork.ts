@@ -3,11 +3,13 @@ import { whileKept } from '#/core/requests/failures';
 import { refusalText } from '#/core/requests/refusalText';
 import { keepJob, waiting } from './addToQueue';
 import { afterRun } from './afterRun';
-import type { HandOver } from './OfflineQueueJob';
+import type { HandOver, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
 import { refusalOf, runJob } from './runJob';
 import { unsentJobs } from './unsentJobs';
+
+const withoutEntries: readonly OFFLINETYPE[] = ['Task Done', 'Task Delete', 'Schedule Breed Missed'];
 
 /**
  * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
@@ -31,8 +33,9 @@ export const sendWork: HandOver = async (...work) => {
     }
     // What the server has with other entries stays, too, and leads to them.
     if (outcome !== 'differs') await replaceJob(job, () => (outcome === 'refused' ? replaced : []));
-    // Nobody needs what was done to a record that is gone.
-    if (outcome === 'gone') return { status: 204, ok: true, data: null, isWaiting: false };
+    // Nobody needs what was done to a record that is gone. Only a form must not call its entries saved.
+    if (outcome === 'gone' && withoutEntries.includes(job.type))
+      return { status: 204, ok: true, data: null, isWaiting: false };
     return { ...answer, ok: outcome === 'accepted', isWaiting: false };
   });
 };

@@ -3,6 +3,7 @@ import { del, get, getHtml, path, post, put } from '#/core/requests/endpoints';
 import type { Answer } from '#/core/requests/Answer';
 import { trustFarm } from '#/core/requests/ownFarm';
 import type { Query } from '#/core/requests/queryStringBuilder';
+import { isRefused } from '#/core/requests/refusal';
 import type { Farm } from './Farm';
 
 type FarmBody = { location: string; name: string; notes: string };
@@ -15,12 +16,13 @@ export const FarmService = {
   /** Makes the farm the active one, although it is a GET. */
   async FarmChangeHandle(id: Id): Promise<Answer<unknown>> {
     const answer = await getHtml(path`admin/farms/list?active_farm_id=${id}`);
-    trustFarm();
     const { status, data } = answer;
     const isPage = typeof data === 'string' && data !== '';
     // Whoever may not switch may be told so by a page, or without a word. Their records are there all the same.
     if (status === 403 && (isPage || !data)) return { ...answer, data: {} };
     // A hotel's sign-in page has switched nothing.
-    return isPage ? { ...answer, ok: false, data: null } : answer;
+    if (isPage) return { ...answer, ok: false, data: null };
+    if (!isRefused(answer)) trustFarm();
+    return answer;
   },
 };

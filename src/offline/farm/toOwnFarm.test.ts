@@ -3,7 +3,7 @@ import { clearAsync, setActiveFarm, setFarmCount } from '#/api/LocalCache';
 import { reachOwnFarmBy } from '#/core/requests/ownFarm';
 import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import { platformFetch } from '#/platform/http';
-import { toOwnFarm } from './toOwnFarm';
+import { isOnOwnFarm, toOwnFarm } from './toOwnFarm';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
@@ -75,6 +75,20 @@ test('an app that stays in front all day goes back to its farm, whoever has sign
   await ask([200, {}]);
   expect((await ask([200, {}])).before).toEqual([litter]);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect((await ask([200, {}])).before).toEqual(['farms/list']);
+  clock.mockRestore();
+});
+
+test('a server that is down when waiting work asks for the farm is no proof of being there', async () => {
+  await setActiveFarm(own);
+  await setFarmCount(2);
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(start);
+  await ask([200, {}]);
+  clock.mockReturnValue(start + 50_000);
+  jest.mocked(platformFetch).mockResolvedValue(new Response('{}', { status: 503 }));
+  expect(await isOnOwnFarm()).toBe(false);
+  clock.mockReturnValue(start + 61_000);
   expect((await ask([200, {}])).before).toEqual(['farms/list']);
   clock.mockRestore();
 });
