@@ -1,8 +1,131 @@
 import { strict as assert } from 'node:assert';
+import { isDeepStrictEqual } from 'node:util';
 
-import { walk } from './harness/walk';
+import { type Walk, walk } from './harness/walk';
 
 const lost = 'Unable to connect to the internet';
+
+type Visitor = Walk['visitor'];
+type Form = {
+  records: 'breeders' | 'litters' | 'ledger' | 'tasks' | 'plans' | 'ailments' | 'treatments' | 'contacts';
+  fill: (visitor: Visitor) => Promise<void>;
+  save: (visitor: Visitor) => Promise<void>;
+  /** What the user changes before the second try. */
+  correct?: (visitor: Visitor) => Promise<void>;
+  /** An older record may look the same. */
+  isAsked?: boolean;
+  success: string;
+  is: object;
+};
+
+async function openFromMenu(visitor: Visitor, entry: string) {
+  await visitor.press('More');
+  await visitor.press(entry);
+  await visitor.press('Add');
+}
+
+const save = (visitor: Visitor) => visitor.press('Save');
+
+const forms: Form[] = [
+  {
+    records: 'breeders',
+    async fill(visitor) {
+      await visitor.press('Breeder');
+      await visitor.press('Add');
+      await visitor.press('ADD');
+      await visitor.type('Name', 'Juniper');
+      await visitor.type(/^ID$/, '900');
+    },
+    save,
+    correct: (visitor) => visitor.type(/^ID$/, '901'),
+    success: 'New Breeder Added Successfully',
+    is: { name: 'Juniper', tattoo: '901' },
+  },
+  {
+    records: 'ledger',
+    async fill(visitor) {
+      await openFromMenu(visitor, 'Ledger');
+      await visitor.press('EXPENSES');
+      await visitor.pressInDialog(/^Date/, 'Ledger Item');
+      await visitor.press('Today');
+      await visitor.type('Name', 'Hay');
+      await visitor.type('Amount', '40');
+    },
+    save: (visitor) => visitor.pressInDialog('Add', 'Ledger Item'),
+    correct: (visitor) => visitor.type('Amount', '45'),
+    isAsked: true,
+    success: 'Ledgers Created Successfully.',
+    is: { name: 'Hay', amount: 45 },
+  },
+  {
+    records: 'contacts',
+    async fill(visitor) {
+      await openFromMenu(visitor, 'Contact');
+      await visitor.type('Name', 'Dr. Quill');
+    },
+    save,
+    isAsked: true,
+    success: 'Contact',
+    is: { name: 'Dr. Quill' },
+  },
+  {
+    records: 'ailments',
+    async fill(visitor) {
+      await openFromMenu(visitor, 'Health');
+      await visitor.press('ADD');
+      await visitor.type('Ailments', 'Bloat');
+    },
+    save,
+    isAsked: true,
+    success: 'Ailments Added Successfully',
+    is: { name: 'Bloat' },
+  },
+  {
+    records: 'tasks',
+    async fill(visitor) {
+      await visitor.press('Dashboard');
+      await visitor.press('Add');
+      await visitor.press('Add Task');
+      await visitor.type('Name', 'Clean the barn');
+    },
+    save,
+    isAsked: true,
+    success: 'Task created successfully.',
+    is: { name: 'Clean the barn' },
+  },
+  {
+    records: 'plans',
+    async fill(visitor) {
+      await visitor.press('Breeder');
+      await visitor.press('Clementine');
+      await visitor.press('Breeder menu');
+      await visitor.pressInDialog('Breed');
+      await visitor.press(/^Buck/);
+      await visitor.choose(/^Boone : /);
+      await visitor.press('Save Selection');
+      await visitor.missesNow('Save Selection');
+    },
+    save: (visitor) => visitor.press('SAVE'),
+    isAsked: true,
+    success: 'Breeding tasks created successfully.',
+    is: { missed: 0 },
+  },
+  {
+    records: 'litters',
+    async fill(visitor) {
+      await visitor.press('Litter');
+      await visitor.press('Add');
+      await visitor.press('Doe');
+      await visitor.press(/^Daisy : /);
+      await visitor.press('Save Selection');
+      await visitor.type('Litter ID', 'SPRING');
+      await visitor.type('# Live Kits', '3');
+    },
+    save,
+    success: 'Litter save successfully',
+    is: { given_id: 'SPRING' },
+  },
+];
 
 walk(
   'What is saved again after a lost answer is there once',
@@ -95,6 +218,35 @@ walk(
     await visitor.press('Yes');
     await visitor.reads(lost);
     await visitor.control('Transformed to breeder').waitFor();
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A new record whose answer was lost is there once, with what was entered last',
+  async ({ visitor, rabbitry }) => {
+    const { barn } = rabbitry.world().accounts[0]?.farms[0] ?? assert.fail();
+    for (const { records, fill, save, correct, isAsked, success, is } of forms) {
+      await fill(visitor);
+      const before = barn[records].size;
+      rabbitry.fail({ match: 'POST admin', loseAnswer: true, times: 99 });
+      await save(visitor);
+      await visitor.reads(lost);
+      rabbitry.mend();
+      // A browser repeats a request by itself when its connection breaks.
+      const { size } = barn[records];
+      assert.ok(size > before, records);
+      await correct?.(visitor);
+      await save(visitor);
+      if (isAsked) {
+        await visitor.sees(/Do you want to add another/);
+        await visitor.press('No');
+      }
+      await visitor.reads(success);
+      assert.equal(barn[records].size, size, records);
+      const made = [...barn[records].values()].slice(before);
+      assert.ok(made.some((record) => isDeepStrictEqual({ ...record, ...is }, record)));
+    }
   },
   { isSignedIn: true },
 );

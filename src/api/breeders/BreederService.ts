@@ -11,6 +11,7 @@ import type {
 } from '#/api/reports/ProfileStatistics';
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
+import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
@@ -58,7 +59,19 @@ export const BreederService = {
   getCategories: () => get<{ categories?: BreederCategory[] }>('admin/breeders/categories'),
   getFetchBreederData: (id: Id) => get<Breeder>(path`admin/fetchBreeder/${id}`),
   exportBreeders: () => get('admin/export'),
-  createBreeder: (breeder: BreederBody) => post<{ breeder?: Breeder }>('admin/breeders', breeder),
+  createBreeder: createOnce({
+    send: (breeder: BreederBody) => post<{ breeder?: Breeder }>('admin/breeders', breeder),
+    ask: ({ name = '', sex = '' }, page): Promise<Answer<{ breeders?: Paged<Breeder> }>> =>
+      get('admin/breeders', {
+        ...{ page, perPage: 10, order: 'name|asc', sex, searchQuery: name.toLowerCase() },
+        update_weight_format: true,
+      }),
+    pageOf: ({ breeders }) => breeders,
+    entriesOf: ({ name, tattoo, sex, breed, cage, color }) => ({ name, tattoo, sex, breed, cage, color }),
+    isNumbered: ({ tattoo }) => Boolean(tattoo),
+    savedOf: (breeder) => ({ breeder }),
+    correct: (stored, breeder) => put(path`admin/breeders/${stored.id}`, { ...stored, ...breeder }),
+  }),
   /** Sends the whole record: `saveBreeder` begins with the newest. */
   update: (breeder: BreederBody & { id: Id }) => put<Breeder>(path`admin/breeders/${breeder.id}`, breeder),
   updateMultiple: (body: BreederBody & { breeders: Id[] }) =>

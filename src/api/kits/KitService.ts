@@ -1,5 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
+import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
 import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
@@ -26,7 +27,13 @@ export const KitService = {
   delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
   /** Sends the whole record: `saveKit` begins with the newest. */
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
-  addkit: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
+  addkit: createOnce({
+    send: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),
+    ask: ({ litter_id = 0 }) => get<Kit[]>(path`admin/litters/${litter_id}/getKits`),
+    pageOf: (kits) => (Array.isArray(kits) ? { data: kits } : null),
+    entriesOf: ({ given_id, name, sex, color }) => ({ given_id, name, sex, color }),
+    isNumbered: ({ given_id }) => Boolean(given_id),
+  }),
   sold: (id: Id, value: string | null = null, undo = false) =>
     changeOf(id, () => post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value })),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),

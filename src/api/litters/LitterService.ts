@@ -4,7 +4,10 @@ import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups'
 import type { Id, Outcome, Paged } from '#/api/records';
 import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
+import type { Day } from '#/core/dates/Day';
+import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
+import type { Answer } from '#/core/requests/Answer';
 import { del, get, getRecord, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
@@ -12,6 +15,14 @@ import type { Litter, LitterBody } from './Litter';
 
 /** How the changes of one litter are known to each other. */
 export const litterRecord = (id: Id) => `litter ${id}`;
+
+/** What a birth is recorded with, and by which its litter is known. */
+type NewLitterBody = {
+  given_id: string;
+  born: Day;
+  mother_id: Id;
+  kits_amount: number | string;
+};
 
 /** Litters, and their kits as the litter sees them. */
 export const LitterService = {
@@ -33,7 +44,24 @@ export const LitterService = {
     post<Outcome>(path`admin/litters/${litterId}/weigh`, weighing),
   saveLitterWeigh: (litterId: Id, body: GroupWeighing) =>
     post<Outcome>(path`admin/litters/${litterId}/weigh/bulk`, body),
-  create: (litter: object) => post<Litter>('admin/litters', litter),
+  create: createOnce({
+    send: (litter: NewLitterBody) => post<Litter>('admin/litters', litter),
+    ask: ({ given_id }, page): Promise<Answer<{ litters?: Paged<Litter> }>> =>
+      get('admin/litters', { page, perPage: 12, searchQuery: given_id, order: 'born|desc' }),
+    pageOf: ({ litters }) =>
+      litters && {
+        ...litters,
+        data: litters.data.map((litter) => ({
+          ...litter,
+          mother_id: litter.parents?.find(({ sex }) => sex === 'doe')?.id,
+        })),
+      },
+    // Another device may have been given the same number for another doe's litter.
+    entriesOf: ({ given_id, born, mother_id, kits_amount }) => ({
+      ...{ given_id, born, mother_id, kits_live: kits_amount },
+    }),
+    isNumbered: ({ given_id }) => Boolean(given_id),
+  }),
   /** Sends the whole record: `saveLitter` begins with the newest. */
   update: (litter: LitterBody & { id: Id; is_notes_update?: 1 }) =>
     put<Litter>(path`admin/litters/${litter.id}`, litter),

@@ -2,10 +2,13 @@ import type { Breeder, BreederList } from '#/api/breeders/Breeder';
 import type { BirthReport } from '#/api/breeding/BirthReport';
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { ChainPreview } from '#/api/breeding/ChainPreview';
+import { planBody } from '#/api/breeding/planBody';
 import type { Litter } from '#/api/litters/Litter';
-import type { Id, Outcome } from '#/api/records';
+import type { Id, Outcome, Paged } from '#/api/records';
 import { today } from '#/core/dates/days';
 import { userDate } from '#/core/dates/userDate';
+import { createOnce } from '#/core/records/createOnce';
+import type { Answer } from '#/core/requests/Answer';
 import { del, get, getLong, path, post, postHtml, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { BlogPost, BroadcastMessage, DashboardMessage, PendingFeature } from './dashboard';
@@ -43,7 +46,17 @@ export const ScheduleService = {
     get<ChainPreview[]>('admin/events/breedPlanDummyEvents', { date }),
   getLitterChain: () =>
     get<ChainPreview[]>('admin/events/litterPlanDummyEvents', { date: userDate(today()) }),
-  makeBreedPlan: (plan: BreedPlanBody) => post<Outcome>('admin/events/makeBreedPlan', plan),
+  makeBreedPlan: createOnce({
+    send: (plan: BreedPlanBody) => post<Outcome>('admin/events/makeBreedPlan', plan),
+    ask: (_, page): Promise<Answer<Paged<BreedPlan>>> =>
+      get('admin/plans', { type: 'active', searchQuery: '', perPage: 10, page }),
+    pageOf: ({ data, last_page }) => ({
+      data: data?.map((plan) => ({ ...planBody(plan), id: plan.id })),
+      last_page,
+    }),
+    // Of several does, all have their plan or none.
+    entriesOf: ({ buck, doe, does, date }) => ({ buck, doe: doe ?? does?.[0], date }),
+  }),
   getBreedPlan: (plan: { id: Id }) => get<BreedPlan>(path`admin/plans/${plan.id}`),
   updateBreedPlan: (plan: BreedPlanBody & { id: Id }) => put<Outcome>(path`admin/plans/${plan.id}`, plan),
   getUserPlans: () => get<BreedPlan[]>('admin/users/plans'),

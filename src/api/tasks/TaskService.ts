@@ -1,10 +1,12 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
+import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import type { Answer } from '#/core/requests/Answer';
 import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
+import { ScheduleService } from './ScheduleService';
 import type { NewTask, Task, TaskBody } from './Task';
 
 type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
@@ -24,7 +26,13 @@ export const TaskService = {
   getTasks: (query: Query) => get<PageOf<Task>>('admin/offline/events', query),
   getTasksTimeline: (query: Query) => get<PageOf<Task>>('admin/events', query),
   getById: (id: Id) => orGone(getRecord<Task>('task', path`admin/events/${id}`)),
-  addTask: (task: NewTask) => post<Task>('admin/events', task),
+  addTask: createOnce({
+    send: (task: NewTask) => post<Task>('admin/events', task),
+    ask: ({ type, type_id }) => ScheduleService.getAllEvents(type_id ?? '', type),
+    pageOf: (tasks) => (Array.isArray(tasks) ? { data: tasks } : null),
+    entriesOf: ({ name, date, recurring, notes }) => ({ name, date, recurring, notes }),
+    savedOf: (task) => task,
+  }),
   /** Sends the whole record: `saveTask` begins with the newest. */
   updateTask: (task: TaskBody) => put<Task>(path`admin/events/${task.id}`, task),
   deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
+import { type Tries, withTries } from '#/core/records/createOnce';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
@@ -36,6 +37,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
 ) {
   const [stage, setStage] = useState<Stage>(null);
   const isRunning = useRef(false);
+  const [tries] = useState<Tries>(() => new Map());
   const typed = useTypedEntries();
 
   async function run(entries: Entries): Promise<boolean> {
@@ -56,7 +58,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     setStage('saving');
     let answer: Answer<Data>;
     try {
-      answer = await steps.request(entries, uploaded);
+      answer = await withTries(tries, () => steps.request(entries, uploaded));
     } catch {
       // The user has been told by the client.
       return false;

@@ -14,16 +14,18 @@ const gone = { status: 410, ok: false, data: { message: 'This record no longer e
  * by page, until one brings it: a narrow one first spares the others.
  */
 export async function findListed<Row extends { id: unknown }, Question, Data>(
-  id: Row['id'],
+  wanted: Row['id'] | ((row: Row) => boolean),
   { ask, pageOf }: Source<Row, Question, Data>,
   questions: readonly Question[],
 ): Promise<Answer<Row>> {
+  const isIt =
+    typeof wanted === 'function' ? (wanted as (row: Row) => boolean) : ({ id }: Row) => id === wanted;
   for (const question of questions) {
     for (let page = 1, last = 1; page <= last; page += 1) {
       const answer = await ask(question, page);
       const rows = answer.data && pageOf(answer.data);
       if (isRefused(answer) || !rows?.data) return { ...answer, ok: false, data: answer.data as Row | null };
-      const row = rows.data.find((one) => one.id === id);
+      const row = rows.data.find(isIt);
       if (row) return { ...answer, data: row };
       last = rows.last_page ?? 1;
     }

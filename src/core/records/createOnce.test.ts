@@ -1,0 +1,87 @@
+import { accepted, type Answer } from '#/core/requests/Answer';
+import { showAlert } from '#/platform/alert';
+import { createOnce, type Tries, withTries } from './createOnce';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+
+type Bill = { number?: string; name: string; amount: number | string };
+
+/** A ledger whose requests are done, and then fail in their turn. */
+function openLedger(older: Bill[] = []) {
+  const bills = older.map((bill, index) => ({ id: index + 1, ...bill }));
+  const asked: string[] = [];
+  const lost: boolean[] = [];
+  const answer = async <Data>(request: string, data: () => Data): Promise<Answer<Data>> => {
+    asked.push(request);
+    const result = accepted(data());
+    if (lost.shift()) throw new Error('Network request failed');
+    return result;
+  };
+  const create = createOnce({
+    send: (bill: Bill) =>
+      answer('add', () => {
+        bills.push({ id: bills.length + 1, ...bill });
+        return { id: bills.length };
+      }),
+    ask: () => answer('list', () => bills.map((bill) => ({ ...bill, amount: `${bill.amount}.00` }))),
+    pageOf: (data) => ({ data }),
+    entriesOf: ({ name, amount }) => ({ name, amount }),
+    isNumbered: (bill) => Boolean(bill.number),
+    savedOf: ({ id }) => ({ id }),
+    correct: ({ id }, bill) => answer('correct', () => Object.assign(bills[id - 1] ?? {}, bill)),
+  });
+  const tries: Tries = new Map();
+  return {
+    amounts: () => bills.map(({ amount }) => amount),
+    asked,
+    /** Presses "Save", and tells which answers get lost. */
+    async save(bill: Bill, ...losing: boolean[]) {
+      lost.splice(0, lost.length, ...losing);
+      return withTries(tries, () => create(bill)).catch(() => null);
+    },
+  };
+}
+
+const hay = { name: 'Hay', amount: 40 };
+const numbered = { ...hay, number: 'A1' };
+
+const reply = (button: string) =>
+  jest
+    .mocked(showAlert)
+    .mockImplementation(({ buttons }) => buttons?.find(({ text }) => text === button)?.onPress?.());
+
+beforeEach(() => jest.mocked(showAlert).mockReset());
+
+test('the ordinary way is one request, and two equal records are two', async () => {
+  const { save, asked, amounts } = openLedger();
+  await save(hay);
+  await save(hay);
+  expect([asked, amounts()]).toEqual([
+    ['add', 'add'],
+    [40, 40],
+  ]);
+});
+
+test('what a lost answer has left is known by its number, and corrected until that is answered', async () => {
+  const { save, asked, amounts } = openLedger();
+  await save(numbered, true);
+  await save({ ...numbered, amount: 45 }, false, true);
+  // Back to what was sent first: the server has the other amount by now.
+  expect((await save(numbered))?.data).toEqual({ id: 1 });
+  expect([asked, amounts()]).toEqual([['add', 'list', 'correct', 'correct'], [40]]);
+  expect(showAlert).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['No', [40]],
+  ['Add another', [40, 40]],
+])('whether one just like it is older, the user knows: "%s"', async (button, expected) => {
+  const { save, amounts } = openLedger();
+  reply(button);
+  await save(hay, true);
+  // Without the list nobody knows, and nothing is sent.
+  expect(await save(hay, true)).toBeNull();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect((await save(hay))?.ok).toBe(true);
+  expect(amounts()).toEqual(expected);
+});

@@ -1,0 +1,119 @@
+import { askUser } from '#/core/askUser';
+import { accepted, type Answer } from '#/core/requests/Answer';
+import { isJudged } from '#/core/requests/isJudged';
+import { isRefused } from '#/core/requests/refusal';
+import { askSo } from '#/core/requests/send';
+import { written } from '#/core/requests/written';
+import { confirmWriting } from '#/core/settings/confirmWriting';
+import { sameJson } from '#/core/sameJson';
+import { findListed } from './findListed';
+
+type Creation<Body, Saved, Row, Data> = {
+  send: (body: Body) => Promise<Answer<Saved>>;
+  /** A list that has such a record, as narrow as the server gives it. */
+  ask: (sent: Body, page: number) => Promise<Answer<Data>>;
+  pageOf: (data: Data) => { data?: Row[]; last_page?: number } | null | undefined;
+  /** By which of its members the record is known there. */
+  entriesOf: (sent: Body) => { [Name in keyof Row]?: unknown };
+  /** Whether an ID of the user's is among them. Without one an older record may look the same, and the user is asked. */
+  isNumbered?: (sent: Body) => boolean;
+  /** The record as an accepted `send` answers it, for forms that go on with it. */
+  savedOf?: (row: Row) => Saved;
+  /** Brings the record to what the user has entered since. Without this, the user has to. */
+  correct?: (row: Row, body: Body) => Promise<Answer<unknown>>;
+};
+
+/** What a form has sent without an answer, and the record that has turned out to come from it. */
+type Try = { sent: unknown; row?: unknown };
+export type Tries = Map<object, Try>;
+
+let ofForm: Tries | undefined;
+
+/** What is created meanwhile belongs to one form, which keeps the tries until its next "Save". */
+export async function withTries<Result>(tries: Tries, save: () => Promise<Result>): Promise<Result> {
+  ofForm = tries;
+  try {
+    return await save();
+  } finally {
+    if (ofForm === tries) ofForm = undefined;
+  }
+}
+
+const differs = {
+  status: 409,
+  ok: false,
+  data: { message: 'The server already has this, with other entries. Correct them there.' },
+};
+
+/** The server may give a figure decimals, and null or 0 for what was left empty. */
+function plain(value: unknown) {
+  const text = String(written('', value) ?? '').trim();
+  return Number(text) === 0 ? '' : Number(text) || text;
+}
+
+const isAnother = () =>
+  askUser(
+    'Already saved?',
+    'Your last try seems to have been saved: the server has one just like it. Do you want to add another?',
+    'Add another',
+    'No',
+  );
+
+/**
+ * Makes the request that creates a record of some kind. When the answer to a form's "Save" was lost, nobody knows whether
+ * the record was made, so the next "Save" looks for it first.
+ */
+export function createOnce<Body extends object, Saved, Row extends { id: unknown }, Data>(
+  creation: Creation<Body, Saved, Row, Data>,
+) {
+  const { send, ask, pageOf, entriesOf, isNumbered, savedOf, correct } = creation;
+
+  function find(sent: Body) {
+    const entries = Object.entries(entriesOf(sent)) as [keyof Row, unknown][];
+    return findListed(
+      (row: Row) => entries.every(([name, value]) => plain(value) === plain(row[name])),
+      { ask: (_, page) => askSo({ isPressed: true }, () => ask(sent, page)), pageOf },
+      [null],
+    );
+  }
+
+  /** What the last "Save" has made. Nothing, if it never arrived, or the user wants another one. */
+  async function madeBy(last: Try): Promise<Answer<Row> | null> {
+    if (last.row) return accepted(last.row as Row);
+    const sent = last.sent as Body;
+    await confirmWriting();
+    const found = await find(sent);
+    if (found.status === 410) return null;
+    return isRefused(found) || isNumbered?.(sent) || !(await isAnother()) ? found : null;
+  }
+
+  async function finish(row: Row, last: Try, body: Body): Promise<Answer<Saved>> {
+    let newest = row;
+    if (!sameJson(last.sent, body)) {
+      if (!correct) return differs as unknown as Answer<Saved>;
+      // Should this answer be lost too, nobody knows which entries the record has.
+      last.sent = null;
+      const answer = await correct(row, body);
+      if (isRefused(answer)) return answer as Answer<Saved>;
+      newest = { ...row, ...Object(answer.data) };
+    }
+    return { status: 200, ok: true, data: savedOf?.(newest) ?? null };
+  }
+
+  return async (body: Body): Promise<Answer<Saved>> => {
+    const tries = ofForm;
+    const last = tries?.get(creation);
+    const made = last ? await madeBy(last) : null;
+    if (!last || !made) {
+      tries?.set(creation, { sent: body });
+      const answer = await send(body);
+      if (isJudged(answer)) tries?.delete(creation);
+      return answer;
+    }
+    if (isRefused(made) || !made.data) return { ...made, ok: false, data: null };
+    last.row = made.data;
+    const answer = await finish(made.data, last, body);
+    if (!isRefused(answer)) tries?.delete(creation);
+    return answer;
+  };
+}
