@@ -194,7 +194,7 @@ walk(
 );
 
 walk(
-  'A birth and a new breeder whose answers were lost stand in the lists behind',
+  'What became of a litter and its kits stands in the lists behind, although the answers were lost',
   async ({ visitor, rabbitry }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
@@ -218,6 +218,28 @@ walk(
     await visitor.press('Yes');
     await visitor.reads(lost);
     await visitor.control('Transformed to breeder').waitFor();
+    rabbitry.mend();
+
+    await visitor.press('Menu of SPRING02');
+    await visitor.pressInDialog('Foster');
+    await visitor.press('Select Foster Litter');
+    await visitor.press('Litter 18');
+    rabbitry.fail({ match: 'foster-update', loseAnswer: true, times: 9 });
+    await visitor.press('Save');
+    await visitor.reads(lost);
+    rabbitry.mend();
+    await visitor.press('Cancel');
+    await visitor.control('Foster').waitFor();
+
+    await visitor.press('Litter menu');
+    await visitor.pressInDialog('Sell');
+    await visitor.type('Price of SPRING03', '20');
+    rabbitry.fail({ match: '/sell', loseAnswer: true, times: 9 });
+    await visitor.press('Save');
+    await visitor.reads(lost);
+    rabbitry.mend();
+    await visitor.press('Cancel');
+    await visitor.control('Sold').waitFor();
   },
   { isSignedIn: true },
 );

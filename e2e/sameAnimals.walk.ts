@@ -54,6 +54,26 @@ walk(
 );
 
 walk(
+  'A fostered kit is told from the one whose number it shares',
+  async ({ visitor, other }) => {
+    const [own, fostered] = await findKits(other, '2201', '1703');
+    const { litter_id } = await other.read<{ litter_id: number }>(`kits/${own.id}`);
+    await other.change(`kits/${fostered.id}`, { given_id: '2201', image: null });
+    await other.send('foster-update', { kit_id: fostered.id, litter_id });
+
+    await visitor.press('Litter');
+    await visitor.press('Menu of litter 22');
+    await visitor.pressInDialog('Sell');
+    await visitor.type('Price of 2201, Litter 17', '20');
+    await visitor.press('Save');
+    await visitor.reads('All Litter kit sold successfully');
+    const sold = [own, fostered].map(async ({ id }) => (await other.read<Kit>(`kits/${id}`)).sold_at);
+    assert.deepEqual((await Promise.all(sold)).map(Boolean), [false, true]);
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'Marked kits get a new cage although one of them is still being saved',
   async ({ visitor, other, rabbitry }) => {
     await visitor.press('Litter');

@@ -12,6 +12,7 @@ import { SelectLitterScreen } from '#/litters/pickers/SelectLitterScreen';
 import { TickBox } from '#/ui/actions/TickBox';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { kitName } from '#/kits/kitName';
+import { lookAgain } from '#/kits/lookAgain';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -62,13 +63,17 @@ export function FosterForm({ kit, home, choice, onChoose, afterSave, closeModal 
     },
   });
 
+  async function foster() {
+    if (!(await save())) void lookAgain();
+  }
+
   return (
     <FormFrame
       as="sheet"
       closing="Cancel"
       isLoading={isLoading}
       save={
-        active.length > 0 ? { isSaving, progressText: 'Saving...', onPress: () => void save() } : undefined
+        active.length > 0 ? { isSaving, progressText: 'Saving...', onPress: () => void foster() } : undefined
       }
       subject={kitName(kit)}
       title="Foster Kit"

@@ -44,6 +44,18 @@ test('a kit dies once its cause is saved, and the lists of litters hear of it', 
   expect(actions.current.step).toBeNull();
 });
 
+test('a refused death leaves its form open, and can be saved again', async () => {
+  const died = jest.spyOn(KitService, 'died').mockResolvedValueOnce(refused).mockResolvedValue(accepted);
+  const actions = openMenu();
+  act(() => actions.current.choose('Died'));
+  act(() => actions.current.confirm('Died'));
+  await act(async () => expect(await actions.current.die()).toBe(false));
+  expect(actions.current.step?.at).toBe('Cause of Death');
+  await act(async () => expect(await actions.current.die()).toBe(true));
+  expect(died).toHaveBeenCalledTimes(2);
+  expect(actions.current.step).toBeNull();
+});
+
 test('a cause that is saved late leaves the form of the next kit open', async () => {
   const died = jest.spyOn(KitService, 'died').mockResolvedValue(accepted);
   const actions = openMenu();

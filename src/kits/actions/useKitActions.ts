@@ -4,10 +4,10 @@ import type { Kit } from '#/api/kits/Kit';
 import type { Litter } from '#/api/litters/Litter';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { litterName } from '#/api/litters/litterName';
-import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { showActiveLitters } from '#/core/showActiveLitters';
 import { kitName } from '#/kits/kitName';
+import { lookAgain } from '#/kits/lookAgain';
+import { withLitter } from '#/kits/withLitter';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
 import { changeKit } from './changeKit';
 import { kitHosts, type KitHost } from './kitHosts';
@@ -58,10 +58,12 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
     // While the cause of death was saved, the user may have opened the menu of another kit.
     setStep((latest) => (latest?.kit === now.kit ? saving : latest));
     const isChanged = await changeKit(name, now.kit, now.litter);
-    // Another menu may have been opened since.
-    setStep((latest) => (latest === saving ? null : latest));
+    // Another menu may have been opened since. The form of a death stays until the server has all of it.
+    const next = isChanged || now.at !== 'Cause of Death' ? null : now;
+    setStep((latest) => (latest === saving ? next : latest));
     if (isChanged) (name === 'Died' ? updateLitter : reload)();
     else void lookAgain();
+    return isChanged;
   }
 
   function choose(entry: KitEntry, now: Step) {
@@ -107,7 +109,7 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
       if (name === 'Died' && step.at === 'Died') setStep({ ...step, at: 'Cause of Death' });
       else void change(name, step);
     },
-    /** The cause of death is saved. */
+    /** The cause of death is saved. Gives false when the death itself isn't. */
     die: () => step && change('Died', step),
     async sell(email: string | undefined, price: string) {
       const isSold = step !== null && (await sellKit(step.kit, { email, price }, host));
@@ -120,13 +122,8 @@ export function useKitActions({ host, navigation, litter, reload, ...options }: 
   };
 }
 
-/** A change without an answer may have been done, and a refused one may have met what another device did before. */
-async function lookAgain() {
-  if ((await NetworkStatus.isConnected()) !== false) AppEventBus.publish(EventSubscription.RefreshKits);
-}
-
-/** Kits are numbered within their litter: in a list of several litters, "1" says too little. */
-const nameIn = (host: KitHost, { kit, litter }: Step) =>
-  host === 'litter' || kit.name ? kitName(kit) : `${kitName(kit)}, ${litterName(litter)}`;
+/** A litter's list holds kits of other litters only if they were fostered. */
+const nameIn = (host: KitHost, { kit }: Step) =>
+  kit.name || (host === 'litter' && !kit.foster) ? kitName(kit) : withLitter(kitName(kit), kit);
 
 export type KitActions = ReturnType<typeof useKitActions>;

@@ -57,3 +57,14 @@ test('a refused cause keeps the sheet open, and no death follows', async () => {
   expect(afterSave).not.toHaveBeenCalled();
   expect(closeModal).not.toHaveBeenCalled();
 });
+
+test('the sheet stays while the cause is saved, but not the death', async () => {
+  afterSave.mockResolvedValueOnce(false);
+  await open({ KitId: 4, isFromKits: true });
+  await press('Old age');
+  await press('SAVE');
+  expect(closeModal).not.toHaveBeenCalled();
+  await press('SAVE');
+  expect(ofKit).toHaveBeenCalledTimes(2);
+  expect(closeModal).toHaveBeenCalledTimes(1);
+});

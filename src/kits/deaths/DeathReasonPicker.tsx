@@ -22,7 +22,7 @@ type DeathReasonPickerProps = {
   subject?: string | null;
   /** Shown marked at first. */
   selectedReason?: string | null;
-  /** Runs when the cause is saved, or gets it if it is only chosen. The sheet closes when this has ended. */
+  /** Runs when the cause is saved, or gets it if it is only chosen. The sheet then closes, unless this ends with false. */
   afterSave: (reason?: string) => unknown;
   closeModal: () => void;
 };
@@ -44,9 +44,9 @@ export function DeathReasonPicker(props: DeathReasonPickerProps) {
 
   async function finish(reason?: string) {
     setGoingOn(true);
-    await afterSave(reason);
+    const isDone = (await afterSave(reason)) !== false;
     setGoingOn(false);
-    closeModal();
+    if (isDone) closeModal();
   }
 
   const { save, isSaving } = useSave({

@@ -17,6 +17,8 @@ import type { ButcheringEntry } from './useButchering';
 
 type ButcherKitCardProps = {
   kit: Kit;
+  /** What tells it from the others. */
+  number: string;
   /** Once something was entered, the kit will be butchered. */
   entry?: ButcheringEntry;
   isOpenAtFirst: boolean;
@@ -26,9 +28,9 @@ type ButcherKitCardProps = {
 const rings = { doe: palette.doe, buck: palette.buck, unknown: '#b3bbc9' };
 
 /** A kit that can be butchered. Touched, it opens to what there is to enter about it. */
-export function ButcherKitCard({ kit, entry, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
+export function ButcherKitCard({ kit, number, entry, isOpenAtFirst, onEnter }: ButcherKitCardProps) {
   const [isOpen, setOpen] = useState(isOpenAtFirst);
-  const name = kit.given_id || '--';
+  const name = number || '--';
   const noWeight = isInPounds(kit) ? 0 : '';
   return (
     <View accessibilityLabel={`Kit ${name}`} role="group" style={[styles.card, isOpen && styles.open]}>

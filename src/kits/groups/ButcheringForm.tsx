@@ -12,6 +12,7 @@ import { ButcherKitCard } from './ButcherKitCard';
 import { type EnteredWeight, EnteredWeightField } from './EnteredWeightField';
 import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
+import { numberIn } from './numberIn';
 import { type ButcheringOptions, useButchering } from './useButchering';
 
 type ButcheringFormProps = ButcheringOptions &
@@ -86,6 +87,7 @@ export function ButcheringForm({
             entry={form.entryOf(kit)}
             isOpenAtFirst={options.isChosen ?? false}
             kit={kit}
+            number={numberIn(form.kits, kit)}
             onEnter={(members) => form.enter(kit, members)}
           />
         ))

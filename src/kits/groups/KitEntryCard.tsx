@@ -10,6 +10,8 @@ import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
 type KitEntryCardProps = {
   kit: Kit;
+  /** What tells it from the others. */
+  number: string;
   /** Tells what the kit weighed last. */
   showsWeight: boolean;
   /** The fields need the width of the card, and stand below the rest. */
@@ -25,11 +27,11 @@ const looks = {
 };
 
 /** One of the kits that are weighed or sold together, on the colour of its sex. */
-export function KitEntryCard({ kit, showsWeight, isWide = false, children }: KitEntryCardProps) {
+export function KitEntryCard({ kit, number, showsWeight, isWide = false, children }: KitEntryCardProps) {
   const { ground, edge } = looks[kit.sex || 'unknown'];
   return (
     <View
-      accessibilityLabel={`Kit ${kit.given_id || ''}`.trim()}
+      accessibilityLabel={`Kit ${number}`.trim()}
       role="group"
       style={[styles.card, isWide && styles.wide, { backgroundColor: ground, borderColor: edge }]}
     >
@@ -38,7 +40,7 @@ export function KitEntryCard({ kit, showsWeight, isWide = false, children }: Kit
       </View>
       <View style={styles.facts}>
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} numberOfLines={2} style={styles.id}>
-          {kit.given_id || '--'}
+          {number || '--'}
         </AppText>
         {showsWeight && (
           <AppText style={styles.weight}>{latestOf(kit, kit.weight_slug_array) || '--'}</AppText>

@@ -9,6 +9,7 @@ import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
+import { numberIn } from './numberIn';
 import { type KitsSaleOptions, useKitsSale } from './useKitsSale';
 
 type KitsSaleFormProps = KitsSaleOptions &
@@ -58,19 +59,22 @@ export function KitsSaleForm(props: KitsSaleFormProps) {
         <>
           {dateField}
           {buyer}
-          {kits.map((kit) => (
-            <KitEntryCard key={kit.id} kit={kit} showsWeight={!isAllSold}>
-              <AppTextInput
-                bordeView
-                accessibilityLabel={`Price of ${kit.given_id || 'this kit'}`}
-                disabled={Boolean(kit.sold_at)}
-                isCurrency={kit.sold_at ? undefined : GetGlobalCurrency()}
-                keyboardType="numeric"
-                value={kit.sold_at ? 'Sold' : form.priceOf(kit)}
-                onChangeText={(price) => form.setPrice(kit, price)}
-              />
-            </KitEntryCard>
-          ))}
+          {kits.map((kit) => {
+            const number = numberIn(kits, kit);
+            return (
+              <KitEntryCard key={kit.id} kit={kit} number={number} showsWeight={!isAllSold}>
+                <AppTextInput
+                  bordeView
+                  accessibilityLabel={`Price of ${number || 'this kit'}`}
+                  disabled={Boolean(kit.sold_at)}
+                  isCurrency={kit.sold_at ? undefined : GetGlobalCurrency()}
+                  keyboardType="numeric"
+                  value={kit.sold_at ? 'Sold' : form.priceOf(kit)}
+                  onChangeText={(price) => form.setPrice(kit, price)}
+                />
+              </KitEntryCard>
+            );
+          })}
         </>
       )}
       {onRetry && <LoadFailure what="The kits" onRetry={onRetry} />}

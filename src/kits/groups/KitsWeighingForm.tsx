@@ -14,6 +14,7 @@ import { WeightInput } from '#/ui/weights/WeightInput';
 import type { GroupFormProps } from './GroupFormProps';
 import { GroupModes } from './GroupModes';
 import { KitEntryCard } from './KitEntryCard';
+import { numberIn } from './numberIn';
 import { type KitsWeighingOptions, useKitsWeighing } from './useKitsWeighing';
 import type { TypedWeight } from './weighedKits';
 
@@ -72,7 +73,13 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
           const entry = form.entryOf(kit);
           const isPounds = (entry?.unit ?? kitUnit(kit)) === 'Pound/Ounces';
           return (
-            <KitEntryCard key={kit.id} isWide={isPounds} kit={kit} showsWeight={!isNoneWeighed}>
+            <KitEntryCard
+              key={kit.id}
+              isWide={isPounds}
+              kit={kit}
+              number={numberIn(kits, kit)}
+              showsWeight={!isNoneWeighed}
+            >
               <KitWeightField
                 isPounds={isPounds}
                 typed={entry?.typed}

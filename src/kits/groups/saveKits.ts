@@ -6,6 +6,7 @@ import { accepted, type Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { kitName } from '#/kits/kitName';
 import type { KitGroup } from './KitGroup';
+import { numberIn } from './numberIn';
 import { type Departure, whyGone } from './whyGone';
 
 type Group = Pick<KitGroup, 'kits' | 'askKits' | 'showKits'>;
@@ -29,7 +30,6 @@ type Rules = {
 
 const records = (kits: readonly Kit[]) => kits.map(({ id }) => kitRecord(id));
 const has = (kits: readonly Kit[], { id }: Kit) => kits.some((kit) => kit.id === id);
-const labelOf = (kit: Kit) => kit.given_id || kitName(kit);
 
 const conflict = 409;
 
@@ -72,6 +72,7 @@ export function saveKits<Changed>(
       if (record && !why) newest.push(record);
       else if (why && why !== mayBe) gone.push({ kit, why });
     }
+    const labelOf = (kit: Kit) => numberIn([...group.kits, ...members], kit) || kitName(kit);
     const moved = newest.filter((kit) => !has(members, kit));
     const changes = gone.map(({ kit, why }) => `${labelOf(kit)} ${why}`);
     if (isForAll) {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
+import { lookAgain } from '#/kits/lookAgain';
 import type { KitGroup } from './KitGroup';
 import { type KitChange, saveKits } from './saveKits';
 import type { Departure } from './whyGone';
@@ -39,9 +40,13 @@ export function useKitEntries<Entry>(group: KitGroup, outcome?: Departure) {
     ) {
       const sendSurely: typeof send = async (changed) => {
         isUnsure.current = true;
-        const answer = await send(changed);
-        isUnsure.current = answer.status >= 500;
-        return answer;
+        try {
+          const answer = await send(changed);
+          isUnsure.current = answer.status >= 500;
+          return answer;
+        } finally {
+          if (isUnsure.current) void lookAgain();
+        }
       };
       return saveKits(
         { ...group, kits: some },

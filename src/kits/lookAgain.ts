@@ -1,0 +1,7 @@
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
+
+/** A change without an answer may have been done, and a refused one may have met what another device did before. */
+export async function lookAgain() {
+  if ((await NetworkStatus.isConnected()) !== false) AppEventBus.publish(EventSubscription.RefreshKits);
+}
