@@ -57,12 +57,20 @@ walk(
 );
 
 walk(
-  'The weeks of the schedule are asked for again on another day, which may begin a week',
+  'The calendar and the weeks of the schedule follow the day',
   async ({ visitor, sent, settled }) => {
     const { clock } = visitor.page;
     await clock.install();
     await visitor.restart();
     await visitor.press('Tasks');
+    await visitor.press('Calendar');
+    await settled();
+    await clock.fastForward(31 * 24 * 60 * 60 * 1000);
+    const month = await visitor.page.evaluate(() =>
+      new Date().toLocaleDateString('en-US', { month: 'short', year: 'numeric' }),
+    );
+    await visitor.sees(month);
+
     await visitor.press('Chain');
     await visitor.press(/: Kindle,/);
     await visitor.pressInDialog('Edit Juniper: Kindle');

@@ -1,10 +1,12 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { followFarm } from './followFarm';
 
 jest.mock('#/core/requests/ownFarm', () => ({ doubtFarm: () => {}, onOwnFarm: async () => null }));
+jest.mock('#/core/settings/askSettings', () => ({ askSettings: jest.fn(async () => null) }));
 
 test('After a night in a pocket the screens ask for what others have done, and not after each look elsewhere', async () => {
   let turn = (_: AppStateStatus) => {};
@@ -29,4 +31,5 @@ test('After a night in a pocket the screens ask for what others have done, and n
   expect(woken).not.toHaveBeenCalled();
   await leaveFor(8 * 60);
   expect(woken).toHaveBeenCalledTimes(1);
+  expect(askSettings).toHaveBeenCalledTimes(1);
 });

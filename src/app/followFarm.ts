@@ -2,6 +2,8 @@ import { AppState } from 'react-native';
 
 import { getFarmCount } from '#/api/LocalCache';
 import { doubtFarm, onOwnFarm } from '#/core/requests/ownFarm';
+import { askSo } from '#/core/requests/send';
+import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { wakeScreens } from '#/core/wakeScreens';
 
@@ -28,5 +30,8 @@ export function followFarm() {
 async function comeBack(wasLong: boolean) {
   if (!(await TokenStorage.getAccessToken())) return;
   const failure = await onOwnFarm();
-  if (!failure && (wasLong || ((await getFarmCount()) ?? 0) > 1)) wakeScreens();
+  if (failure) return;
+  if (wasLong || ((await getFarmCount()) ?? 0) > 1) wakeScreens();
+  // Read in a former date format, the tasks of the calendar have no day.
+  if (wasLong) await askSo({ isForLater: true }, askSettings);
 }

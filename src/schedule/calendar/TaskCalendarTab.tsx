@@ -51,6 +51,12 @@ export function TaskCalendarTab() {
   const { month, tab, keyword } = shown;
   /** What stands in the search field counts from the next step on, sent off or not. */
   const show = (members: Partial<typeof shown>) => setShown({ ...shown, keyword: typed, ...members });
+  const [lastDay, setLastDay] = useState(today);
+  if (lastDay !== today) {
+    setLastDay(today);
+    // Who has turned to another month stays there.
+    if (Number(month) === Number(addMonths(lastDay, 0))) setShown({ ...shown, month: addMonths(today, 0) });
+  }
 
   const tasks = useCachedRecord(calendarSource, { tab, keyword, ...daysInView(month) });
   useScheduleChange(tasks.reload);

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
+import type { Litter } from '#/api/litters/Litter';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
@@ -117,6 +118,10 @@ test.each(['list', 'timeline', 'calendar', 'week'] as const)(
     expect(told).not.toHaveBeenCalled();
     await view.run(({ open: form, stepsOf }) => form && stepsOf(form).afterEdit(hay));
     expect(view.afterWork).not.toHaveBeenCalled();
+
+    const again: Task = { ...hay, type: 'litter', litters: [{ id: 8 } as Litter] };
+    await view.run(({ perform }) => perform(again));
+    expect(told).not.toHaveBeenCalled();
 
     const ears: Task = { ...hay, type: 'breeder', breeders: [bella] };
     jest.spyOn(TaskService, 'getById').mockResolvedValue(accepted(ears));

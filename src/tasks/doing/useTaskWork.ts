@@ -60,8 +60,8 @@ export function useTaskWork({ place, reload, afterWork, showScheduleModal }: Tas
     if (!whole || own !== turn.current) return;
     if (work) setOpen({ ...work, task, isWork: work.dialog !== 'breeding' });
     else {
-      // Only the task of a breeder or a litter can have lost its plan. A general one may just have its icon.
-      if (subtype === 'breed' && !breed_id && hasSubject(subjects)) AppAlert.show('Failed', lostPlan(place));
+      // Only the task of a breeder can have lost its plan. Any other may just have its icon.
+      if (subtype === 'breed' && !breed_id && subjects.breeder) AppAlert.show('Failed', lostPlan(place));
       const isWork = hasSubject(subjects) && !(subtype === 'breed' && breed_id);
       setOpen({ dialog: 'form', task: whole, subjects: place === 'week' ? subjects : undefined, isWork });
     }
