@@ -79,6 +79,21 @@ walk(
   { isSignedIn: true },
 );
 
+walk(
+  'A herd that was fetched while a partner had moved the account comes right when it is pulled down',
+  async (walk) => {
+    const { visitor } = walk;
+    const { second, partnerMovesTo } = farmsOf(walk);
+    await visitor.sees(/^[1-9]\d* Does$/);
+    await partnerMovesTo(second);
+    await visitor.press('Breeder');
+    await visitor.sees('Pepper');
+    await visitor.swipe('Pepper', { y: 300 });
+    await visitor.sees('Acorn');
+  },
+  { isSignedIn: true, browserOnly: 'Only a page takes fingers.' },
+);
+
 walk('Who signs in on a slow line sees the herd of their own farm, and no other stays', async (walk) => {
   const { visitor, rabbitry } = walk;
   const { second, partnerMovesTo, isHome } = farmsOf(walk);

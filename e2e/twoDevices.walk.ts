@@ -290,6 +290,12 @@ walk(
     await visitor.reads(/This breeder doesn't exist any more/);
     await visitor.sees('Blossom');
     await visitor.missesNow('Acorn');
+    forget(breeders, 'Blossom');
+    await visitor.press('Menu of Blossom');
+    await visitor.press('Delete');
+    await visitor.answer('Delete');
+    await visitor.reads(/This breeder doesn't exist any more/);
+    await visitor.missesNow('Blossom');
 
     await visitor.press('Litter');
     await visitor.sees('Litter: 22');

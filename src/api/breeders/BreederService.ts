@@ -17,6 +17,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
 import {
   del,
+  delRecord,
   get,
   getRecord,
   getLong,
@@ -78,17 +79,17 @@ export const BreederService = {
     changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple', body)),
   addManyBreeders: (body: { emptyBreeder: object; breeders: object[]; fields: Record<string, boolean> }) =>
     post<Outcome>('admin/breeders/bulk', body),
-  deleteBreeder: (id: Id) => del(path`admin/breeders/${id}`),
+  deleteBreeder: (id: Id) => delRecord('breeder', path`admin/breeders/${id}`),
   deleteBreederMultiple: (body: { breeders: Id[] }) => del<Outcome>('admin/breeders/multiple', body),
 
   markAsCulled: (id: Id, body: { culled: boolean }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/cull`, body)),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/cull`, body, 'breeder')),
   markAsArchived: (id: Id, body: { archived: boolean }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/archive`, body)),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/archive`, body, 'breeder')),
   markAsDied: (id: Id, body: { died: boolean }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body)),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body, 'breeder')),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body)),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body, 'breeder')),
   /** Sends whole records, so callers take their turn: `inTurn` or `saveOver`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
@@ -111,7 +112,7 @@ export const BreederService = {
   getDeathReasons: () => get<{ reasons?: string[] }>('admin/users/getDeathReasonsList'),
   addNewReason: (body: { name: string }) => post<Outcome>('admin/users/saveDeathReasonsList', body),
   saveDeathReason: (id: Id, body: { value: string; isSelected?: boolean }) =>
-    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/deathReasonValue`, body)),
+    changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/deathReasonValue`, body, 'breeder')),
 
   /** The suffix is the query text: "?generations=" and their number, then "&pedigree_id=" for an ancestor's own. */
   getPedigreesByBreeder: (id: Id, suffix = '') =>

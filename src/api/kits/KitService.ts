@@ -3,7 +3,7 @@ import type { Id, Outcome } from '#/api/records';
 import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
-import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
+import { delRecord, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
@@ -20,11 +20,11 @@ const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(
 export const KitService = {
   get: (id: Id) => getRecord<Kit>('kit', path`admin/kits/${id}`),
   markKidAsDied: (id: Id) =>
-    changeOf(id, () => getToChange(path`admin/kits/${id}/died?default_death_reason=true`)),
+    changeOf(id, () => getToChange(path`admin/kits/${id}/died?default_death_reason=true`, 'kit')),
   butcherKits: (body: KitButchering) => post<Outcome>('admin/kits/butch', body),
   archive: (id: Id, undo = false) =>
-    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 })),
-  delete: (id: Id) => del<Outcome>(path`admin/kits/${id}`),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }, 'kit')),
+  delete: (id: Id) => delRecord<Outcome>('kit', path`admin/kits/${id}`),
   /** Sends the whole record: `saveKit` begins with the newest. */
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
   addkit: createOnce({
@@ -35,16 +35,18 @@ export const KitService = {
     isNumbered: ({ given_id }) => Boolean(given_id),
   }),
   sold: (id: Id, value: string | null = null, undo = false) =>
-    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value })),
+    changeOf(id, () =>
+      post<Outcome>(path`admin/kits/${id}/sold`, undo ? { sold: 0 } : { sold: 1, value }, 'kit'),
+    ),
   transfer: (id: Id, email: string) => post<Outcome>(path`admin/kits/${id}/transfer`, { email }),
-  died: (id: Id) => changeOf(id, () => getToChange<Outcome>(path`admin/kits/${id}/died`)),
-  undoDied: (id: Id) => changeOf(id, () => post<Outcome>(path`admin/kits/${id}/revived`, null)),
+  died: (id: Id) => changeOf(id, () => getToChange<Outcome>(path`admin/kits/${id}/died`, 'kit')),
+  undoDied: (id: Id) => changeOf(id, () => post<Outcome>(path`admin/kits/${id}/revived`, null, 'kit')),
   cull: (id: Id, undo = false) =>
-    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 })),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/cull`, { culled: undo ? 0 : 1 }, 'kit')),
   saveDeatReason: (id: Id, value: string) =>
-    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value })),
+    changeOf(id, () => post<Outcome>(path`admin/kits/${id}/deathReasonValue`, { value }, 'kit')),
   makeBreeder: (id: Id) =>
-    changeOf(id, () => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`)),
+    changeOf(id, () => getToChange<{ breeder?: Breeder }>(path`admin/kits/${id}/makeBreeder`, 'kit')),
   foster: (kitId: Id, litterId: Id) =>
     changeOf(kitId, () => post<Outcome>('admin/foster-update', { kit_id: kitId, litter_id: litterId })),
   undoButcher: (litterId: Id, kits: Kit[]) =>

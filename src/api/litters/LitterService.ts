@@ -8,7 +8,7 @@ import type { Day } from '#/core/dates/Day';
 import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import type { Answer } from '#/core/requests/Answer';
-import { del, get, getRecord, getLong, path, post, put } from '#/core/requests/endpoints';
+import { del, delRecord, get, getRecord, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter, LitterBody } from './Litter';
@@ -65,10 +65,10 @@ export const LitterService = {
   /** Sends the whole record: `saveLitter` begins with the newest. */
   update: (litter: LitterBody & { id: Id; is_notes_update?: 1 }) =>
     put<Litter>(path`admin/litters/${litter.id}`, litter),
-  delete: (litterId: Id) => del<Outcome>(path`admin/litters/${litterId}`),
+  delete: (litterId: Id) => delRecord<Outcome>('litter', path`admin/litters/${litterId}`),
   archive: (litterId: Id, undo = false) =>
     inTurn(litterRecord(litterId), () =>
-      post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }),
+      post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }, 'litter'),
     ),
   saveButcherValue: (litterId: Id, value: number | string) =>
     inTurn(allKits, () => post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value })),

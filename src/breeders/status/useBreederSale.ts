@@ -84,8 +84,11 @@ export function useBreederSale(
 
   async function sellOne(breeder: Breeder, sale: Sale) {
     const sold = await sell(breeder, sale);
-    // There is nothing left to do here.
-    if (sold === 'before') finish(breeder);
+    if (sold === 'before') {
+      // Who knows whether the records are this buyer's.
+      if (sale.email) tellSoldOnly(breeder.name, null);
+      finish(breeder, Boolean(sale.email));
+    }
     if (sold !== 'now') return false;
     if (host.transfersLater) {
       setSold(true);

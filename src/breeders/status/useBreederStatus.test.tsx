@@ -237,6 +237,21 @@ test('a sale whose answer was lost is done with the next try, and its transfer f
   expect(log.filter((line) => line.startsWith('Failed'))).toEqual([]);
 });
 
+test('whoever sells a breeder that is sold already hears that this buyer got no records', async () => {
+  const { status, start } = open('list');
+  await start('Sold');
+  answerAll({
+    '5/sold': [422, { status: false, error: 'Bob has already been sold.' }],
+    '5?': [200, { ...bob, sold_at: '2025-03-09 12:00:00' }],
+  });
+  await act(async () => void (await status().sale.afterSave('jo@farm.org', '40')));
+  expect(log.slice(-3)).toEqual([
+    'Failed: Bob has already been sold.',
+    "Success: Bob has been sold, but couldn't be transferred.",
+    'done Sold, unfinished',
+  ]);
+});
+
 test('a refused sale leaves its form open', async () => {
   answerAll({ sold: [422, { status: false, error: 'Bob is gone.' }] });
   const { status, start } = open('list');

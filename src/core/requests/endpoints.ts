@@ -35,13 +35,20 @@ export const getToChange = <T>(address: string, record?: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true, record });
 
 /** Days and weights in a body leave as the account writes them by then. */
-async function sendBody<T>(method: 'POST' | 'PUT', address: string, body: object | null): Promise<Answer<T>> {
+async function sendBody<T>(
+  method: 'POST' | 'PUT',
+  address: string,
+  body: object | null,
+  record?: string,
+): Promise<Answer<T>> {
   const refusal = isAccountsOwn(body) && (await confirmWriting());
   if (refusal) return refusal;
-  return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true });
+  return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true, record });
 }
 
-export const post = <T>(address: string, body: object | null) => sendBody<T>('POST', address, body);
+/** What changes one record names its kind, as `getRecord` does. */
+export const post = <T>(address: string, body: object | null, record?: string) =>
+  sendBody<T>('POST', address, body, record);
 
 /** A POST whose answer may be a piece of a page; the time zone stays out of its body. */
 export const postHtml = <T>(address: string, body: object | null) =>
@@ -55,6 +62,10 @@ export const put = <T>(address: string, body: object) => sendBody<T>('PUT', addr
 
 export const del = <T>(address: string, body?: object) =>
   send<T>({ method: 'DELETE', address: apiBaseUri + address, body });
+
+/** Deletes one record, whose kind it names as `getRecord` does. */
+export const delRecord = <T>(record: string, address: string) =>
+  send<T>({ method: 'DELETE', address: apiBaseUri + address, record });
 
 export const postForm = <T>(address: string, form: FormFields) =>
   send<T>({ method: 'POST', address: apiBaseUri + address, form, isReported: true });

@@ -1,5 +1,6 @@
 import { timeZone } from '#/core/dates/timeZone';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { wakeScreens } from '#/core/wakeScreens';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { markHeader, platformFetch } from '#/platform/http';
 
@@ -119,7 +120,11 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       if (isFarmToldSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
     const checked = checkRequest(response, { record: request.record, isForLater });
-    if (request.record && response.status === 404) countServerChange();
+    if (request.record && response.status === 404) {
+      // What offered the change is in sight, and still shows the record.
+      if (isChange) wakeScreens();
+      else countServerChange();
+    }
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
     const data = request.allowsPage
       ? await parseHtml(checked, withStatus)
