@@ -2,10 +2,20 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { doubtFarm } from '#/core/requests/ownFarm';
 import { countServerChange } from '#/core/requests/serverChanges';
 import { executeQueue } from '#/offline/queue';
+import { retryQueue } from '#/offline/retryQueue';
+import { askServer } from '#/platform/askServer';
 import { type Reachability, watchReachability } from '#/platform/network';
 
 /** Screens don't wait longer for a request that hangs. The end of the queue's run reloads the lists once more. */
 const patience = 3000;
+
+/** A server that was down doesn't tell when it is back, and who only watches the screen asks it for nothing. */
+const lookOut = 30_000;
+
+async function isServerUp() {
+  const status = await askServer();
+  return status > 0 && status < 500;
+}
 
 /**
  * Reports the network. When it is back, the offline queue is sent first, and only then do the screens reload: the
@@ -13,7 +23,8 @@ const patience = 3000;
  */
 export function watchNetwork(report: (reachable: Reachability) => void): () => void {
   let wasLost = false;
-  return watchReachability((reachable) => {
+  const looking = setInterval(() => void retryQueue(isServerUp), lookOut);
+  const stop = watchReachability((reachable) => {
     report(reachable);
     if (reachable === false) wasLost = true;
     if (!reachable) return;
@@ -27,4 +38,8 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
       AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }),
     );
   });
+  return () => {
+    clearInterval(looking);
+    stop();
+  };
 }

@@ -136,9 +136,12 @@ describe('what waits', () => {
       [4, 'Nest box'],
       [5, 'Nest'],
     ]);
+    await addToQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, taskOf(7), 9);
+    const nest = taskOf(8, { breed_id: 9 });
+    expect(await withWaitingWork([nest])).toEqual([]);
     fetchMock.mockImplementation(async () => answer(403, {}));
     await executeQueue();
-    expect(await withWaitingWork(rows)).toHaveLength(3);
+    expect(await withWaitingWork([...rows, nest])).toHaveLength(4);
   });
 });
 
@@ -330,6 +333,20 @@ test('what the server accepts at once is not followed by older work of its kind'
   await sendWork('', OFFLINETYPE.EDIT, task, renamed('Box'));
   expect(await stored()).toEqual([]);
   expect(JSON.parse(String(fetchMock.mock.lastCall?.[1]?.body))).toMatchObject({ name: 'Box' });
+});
+
+test('a device without room still sends what is done online, and does not claim to keep the rest', async () => {
+  await work.edit();
+  jest.spyOn(AsyncStorage, 'multiSet').mockRejectedValueOnce(new Error('database or disk is full'));
+  fetchMock.mockImplementation(async () => answer(200, task));
+  const edit = await sendWork('', OFFLINETYPE.EDIT, task, renamed('Box'));
+  expect(edit).toMatchObject({ ok: true, isWaiting: false });
+  expect(sent()).toContain('events/5');
+  expect(await stored()).toEqual([]);
+
+  jest.spyOn(AsyncStorage, 'multiSet').mockRejectedValueOnce(new Error('database or disk is full'));
+  fetchMock.mockImplementation(offline);
+  await expect(sendWork('', OFFLINETYPE.EDIT, task, renamed('Box'))).rejects.toThrow('Network');
 });
 
 test.each([

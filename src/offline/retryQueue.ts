@@ -11,9 +11,10 @@ let nextLook = 0;
 
 /**
  * The server has answered a request, so it can be reached: work that got no answer is tried again, in growing intervals
- * in case the server fails at this work alone. What it has refused waits for the next connection, or for the user.
+ * in case the server fails at this work alone. What it has refused waits for the next connection, or for the user. Whoever
+ * doesn't know whether the server is up gives a way to find out, which is taken only when there is such work.
  */
-export async function retryQueue(): Promise<void> {
+export async function retryQueue(isServerUp = async () => true): Promise<void> {
   if (Date.now() < nextLook) return;
   nextLook = Date.now() + shortest;
   const jobs = await unsentJobs();
@@ -21,6 +22,7 @@ export async function retryQueue(): Promise<void> {
     jobs.find((job) => lineOf(job) === line && !isChanging(line)),
   );
   const isUnheard = next.some((job) => job && !hasFailed(job) && (job.attempt === 3 || job.unanswered));
+  if (isUnheard && !(await isServerUp())) return;
   pause = isUnheard ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;
   if (isUnheard) await executeQueue();

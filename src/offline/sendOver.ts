@@ -10,7 +10,7 @@ import { unsentJobs } from './unsentJobs';
  * replaced by `alike` is given up once the server has accepted this.
  */
 export const sendOver = <Data>(
-  taskId: Id,
+  taskId: Id | null,
   alike: Entered,
   request: () => Promise<Answer<Data>>,
 ): Promise<Answer<Data>> =>

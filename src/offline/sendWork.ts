@@ -6,17 +6,27 @@ import { afterRun } from './afterRun';
 import type { HandOver, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
+import { queueKinds } from './queueKinds';
 import { refusalOf, runJob } from './runJob';
+import { sendOver } from './sendOver';
 import { unsentJobs } from './unsentJobs';
 
 const withoutEntries: readonly OFFLINETYPE[] = ['Task Done', 'Task Delete', 'Schedule Breed Missed'];
+
+/** A device without room can't keep the work. It still reaches the server, or fails while the user looks on. */
+const sendUnkept: HandOver = async (_url, type, task, params) => ({
+  ...(await sendOver(task?.id ?? null, { type, params }, () => queueKinds[type].send(params))),
+  isWaiting: false,
+});
 
 /**
  * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
  * answers. What the server refuses is given back to the form, and all is as it was.
  */
 export const sendWork: HandOver = async (...work) => {
-  const { job, replaced } = await keepJob(...work);
+  const kept = await keepJob(...work).catch(() => null);
+  if (!kept) return sendUnkept(...work);
+  const { job, replaced } = kept;
   // What comes before it waits, or is on its way. Whoever sends that goes on with this.
   const isFollowing = (await unsentJobs()).some((one) => followersOf(one, [job]).length > 0);
   if (isFollowing || [job, ...replaced].some((one) => isChanging(lineOf(one)))) {

@@ -1,7 +1,6 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
-import { apiBaseUri } from './buildSettings';
-import { platformFetch } from './http';
+import { askServer } from './askServer';
 
 /** true, false, or null while the system can't tell yet. */
 export type Reachability = boolean | null;
@@ -10,7 +9,6 @@ export type Reachability = boolean | null;
 NetInfo.configure({ reachabilityShortTimeout: 3000, reachabilityLongTimeout: 3000 });
 
 const serverPause = 30_000;
-const serverTimeOut = 10_000;
 
 export async function isReachable(): Promise<Reachability> {
   return judge(await NetInfo.fetch());
@@ -59,23 +57,10 @@ let askedAt = 0;
 function serverAnswers(): Promise<boolean> {
   if (answered && Date.now() - askedAt < serverPause) return answered;
   askedAt = Date.now();
-  const asked = askServer();
+  // Any answer will do.
+  const asked = askServer().then((status) => status > 0);
   void asked.then(() => {
     if (answered) answered = asked;
   });
   return (answered ??= asked);
-}
-
-/** Any answer will do. Without cookies, it can't touch the session. */
-async function askServer(): Promise<boolean> {
-  const cancellation = new AbortController();
-  const timer = setTimeout(() => cancellation.abort(), serverTimeOut);
-  try {
-    await platformFetch(apiBaseUri, { method: 'HEAD', credentials: 'omit', signal: cancellation.signal });
-    return true;
-  } catch {
-    return false;
-  } finally {
-    clearTimeout(timer);
-  }
 }

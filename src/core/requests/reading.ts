@@ -1,4 +1,4 @@
-import { AppAlert, MergedAlert } from '#/core/alerts';
+import { MergedAlert } from '#/core/alerts';
 import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
@@ -49,7 +49,7 @@ export function checkRequest(answer: Response, { record, isForLater }: Asked = {
 function tellBroken(data?: unknown): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
-  if (reason) AppAlert.show('Failed', reason);
+  if (reason) MergedAlert.show('Failed', reason);
   else MergedAlert.show('Failed', 'sorry unexpected error occurred from internal server error');
 }
 

@@ -11,7 +11,7 @@ jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn(
 
 const nest = { id: 1, name: 'Nest box', closed: 0 } as Task;
 const kindle = { id: 2, name: 'Kindle', closed: 1 } as Task;
-const refusal = { status: 403, ok: false, data: null };
+const refusal = { status: 403, ok: false, data: {} as Task };
 
 test('a task leaves the view when its state has turned over, and stays when the server refuses', async () => {
   const page = { data: [nest, kindle], current_page: 1, last_page: 1 };
@@ -37,6 +37,12 @@ test('a task leaves the view when its state has turned over, and stays when the 
   expect(update).toHaveBeenLastCalledWith(expect.objectContaining({ ...now, closed: 0 }));
   expect(close).toHaveBeenCalledWith(2, 1);
   expect(ids()).toEqual([1]);
+
+  // On a bad line the queue has it.
+  update.mockRejectedValue(new Error('Network request failed'));
+  close.mockRejectedValue(new Error('Network request failed'));
+  await act(async () => result.current.turnDone(nest));
+  expect(ids()).toEqual([]);
 });
 
 test('a breeder and a litter with the same id have their own copies', async () => {
