@@ -11,6 +11,7 @@ const compilerRules = expo
   .map((name) => [name, 'off']);
 
 const tests = ['**/*.test.{ts,tsx}', 'e2e/**'];
+const wayUp = { regex: '^\\.\\./', message: 'Write the path from src, as #/…' };
 
 export default defineConfig([
   globalIgnores(['dist/', 'android/', 'ios/', '.expo/', 'coverage/']),
@@ -68,9 +69,24 @@ export default defineConfig([
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
+      'no-restricted-imports': ['error', { patterns: [wayUp] }],
+    },
+  },
+  {
+    files: ['src/app/**/*.{ts,tsx}'],
+    rules: {
       'no-restricted-imports': [
         'error',
-        { patterns: [{ regex: '^\\.\\./', message: 'Write the path from src, as #/…' }] },
+        {
+          patterns: [
+            wayUp,
+            {
+              // Every start draws the dashboard.
+              regex: '^#/(?!app/|schedule/dashboard/).*Screen$',
+              message: 'Load it by lazyScreen: each start would run it.',
+            },
+          ],
+        },
       ],
     },
   },

@@ -53,22 +53,26 @@ walk(
 const today = new Date().toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
 const taken = 'The given id has already been taken.';
 
-async function enterBirth({ visitor }: Walk, id?: string) {
+async function enterBirth({ visitor, answered }: Walk, id?: string, isOnline = true) {
   await visitor.press('Kindle');
-  if (id) await visitor.type('Litter ID', id);
+  if (id) {
+    // The offered one would come between the letters.
+    if (isOnline) await answered(/nextLitterId/);
+    await visitor.type('Litter ID', id);
+  }
   await visitor.type('#Born Live Kits', '5');
   await visitor.type('#Born Dead Kits', '1');
 }
 
 /** Reports the birth of a task in the barn, with an ID that the server won't accept. */
 async function reportBirth(walk: Walk) {
-  const { visitor, answered } = walk;
+  const { visitor, settled } = walk;
   await visitor.press('Tasks');
   await visitor.sees('Kindle');
   // A list that is lost on its way would say so.
-  await answered(/^GET/);
+  await settled();
   await visitor.cutNetwork();
-  await enterBirth(walk, 'Barn-1');
+  await enterBirth(walk, 'Barn-1', false);
   await visitor.press('SAVE');
   await visitor.reads('Litter added successfully');
 }

@@ -3,6 +3,7 @@ import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
 import { createRabbitry } from './handler';
+import { newBreeder, newKit, newTask } from './records/newRecords';
 
 type Answer<T> = { status: number; cookie: string; body: T };
 type Row = { id: number; name: string; tattoo: string };
@@ -152,6 +153,23 @@ test.each([
   const { body: breeder } = await ask<{ weight: number[] }>('GET', path);
   expect(breeder.weight.length).toBeGreaterThan(0);
   expect((await ask('PUT', path, breeder)).body).toEqual(breeder);
+});
+
+/** Texts that have requests of their own, or a few values to choose from. */
+const notTyped = ['token', 'sex', 'notes', 'death_reason', 'sold_value', 'butcher_value', 'chain_item_id'];
+
+test.each([
+  ['breeders', 'breeders', newBreeder(0)],
+  ['kits', 'kits', newKit(0, 0)],
+  ['events', 'offline/events', newTask(0, '2026-05-20')],
+])('what is typed into one of the %s is kept', async (resource, rows, blank) => {
+  const [id] = /(?<="id":)\d+/.exec(JSON.stringify((await ask('GET', `admin/${rows}`)).body)) ?? [];
+  const texts = Object.entries(blank).filter(([name, value]) => value === '' && !notTyped.includes(name));
+  const typed = Object.fromEntries(texts.map(([name]) => [name, `A ${name}`]));
+  const path = `admin/${resource}/${id}`;
+  const { body: before } = await ask('GET', path);
+  await ask('PUT', path, { ...before, ...typed });
+  expect((await ask('GET', path)).body).toMatchObject(typed);
 });
 
 test('a card of a pedigree follows its breeder, also with a note', async () => {

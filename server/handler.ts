@@ -111,7 +111,8 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
       if (!account || !world.accounts.includes(account))
         return new Reply(401, { message: 'Unauthenticated.' });
       const found = find(method, path);
-      if (!found) {
+      // A word in place of an id is the name of a request that no table knows.
+      if (!found || /^[a-z]+$/i.test(found.params.id ?? '')) {
         log(`\n*** The development server has no answer for ${method} ${path} ***\n`);
         return notFound();
       }

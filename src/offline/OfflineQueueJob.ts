@@ -22,8 +22,8 @@ export const OFFLINETYPE = {
   LITTERBORN: 'Litter Born',
   TASKDONE: 'Task Done',
   TASKDELETE: 'Task Delete',
-} as const;
-export type OFFLINETYPE = (typeof OFFLINETYPE)[keyof typeof OFFLINETYPE];
+} as const satisfies Record<string, keyof OfflineWork>;
+export type OFFLINETYPE = keyof OfflineWork;
 
 /** What each kind of work needs to be sent. */
 export type OfflineWork = {

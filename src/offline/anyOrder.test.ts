@@ -183,6 +183,9 @@ type Wishes = {
   litters: Map<string, Pick<Litter, 'plan' | 'day' | 'kits'>>;
 };
 
+/** The kinds of work that the games have come to. */
+const played = new Set<OFFLINETYPE>();
+
 async function play({ oneOf }: Dice, steps: string[]) {
   const server = new Server();
   jest.mocked(platformFetch).mockImplementation(server.fetch);
@@ -284,6 +287,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   ): Promise<boolean> {
     const task = { id, type: 'general', name: '', date: '', closed: 0 } as Task;
     const isOnline = oneOf([true, false]);
+    played.add(type);
     steps.push(
       `${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)} ${corrected ?? ''}`,
     );
@@ -578,4 +582,9 @@ test('in any order of events, work arrives once and in its place, or is named', 
   let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
   await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
+
+  // A new kind needs a move. These three have none so far; one game alone doesn't come to all the others.
+  const withoutMove = ['Pregnancy Check', 'Litter Individual Weight', 'Litter Entire Weight'];
+  if (!process.env.SEED)
+    expect(Object.values(OFFLINETYPE).filter((type) => !played.has(type))).toEqual(withoutMove);
 }, 60_000);

@@ -7,6 +7,7 @@ import { isLitterOf } from '#/api/breeding/isLitterOf';
 import { reportBirth } from '#/api/breeding/reportBirth';
 import type { Id } from '#/api/records';
 import { saveTask } from '#/api/tasks/saveTask';
+import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
 import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
 import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
@@ -32,6 +33,8 @@ type QueueKind<Type extends OFFLINETYPE> = {
   send: (params: OfflineWork[Type]) => Promise<Answer<unknown>>;
   /** Asks the server whether it has the work, or what was sent of it before the user corrected it. */
   find: (params: OfflineWork[Type], sent?: OfflineWork[Type]) => Promise<Trace>;
+  /** The task while the work waits. Left out where the work ends its task, which no list offers then. */
+  shownAs?: (task: Task, params: OfflineWork[Type]) => Task;
   /** Is still to be done when its record is gone. */
   outlives?: true;
   /** What an accepted answer must hold. */
@@ -70,6 +73,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Task Delete'],
     send: ({ id, edit }) => saveTask(id, edit),
     find: ({ id, edit }) => ofTask(id, (task) => isLaid(taskEntriesOf(task), edit)),
+    shownAs: (task, { edit }) => editedTask(task, edit),
     success: 'Task updated successfully.',
   },
   'Pregnancy Check': {

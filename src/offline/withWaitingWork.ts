@@ -1,9 +1,12 @@
-import { editedTask } from '#/api/tasks/editedTask';
 import type { Task } from '#/api/tasks/Task';
-import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
+import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
+import { queueKinds } from './queueKinds';
 import { unsentJobs } from './unsentJobs';
 
-const isEdit = (job: OfflineQueueJob): job is OfflineQueueJob<'Edit task'> => job.type === OFFLINETYPE.EDIT;
+const leavesOpen = ({ type }: OfflineQueueJob) => queueKinds[type].shownAs !== undefined;
+
+const shownWith = <Type extends OFFLINETYPE>(task: Task, { type, params }: OfflineQueueJob<Type>) =>
+  queueKinds[type].shownAs?.(task, params) ?? task;
 
 /**
  * The server's tasks as they are with the work that it doesn't have yet: edits show, and what was done isn't offered as
@@ -13,14 +16,12 @@ export async function withWaitingWork<Row extends Task>(tasks: readonly Row[]): 
   const jobs = await unsentJobs();
   if (!jobs.length) return tasks as Row[];
   const missedPlans = jobs.flatMap(({ type, params, attempt }) =>
-    type === OFFLINETYPE.SCHEDULEBREEDMISSED && attempt === 3 ? String(params) : [],
+    type === 'Schedule Breed Missed' && attempt === 3 ? String(params) : [],
   );
   return tasks.flatMap((task) => {
     if (task.breed_id && missedPlans.includes(String(task.breed_id))) return [];
     const own = jobs.filter(({ id }) => id === task.id);
-    if (!own.every(isEdit) && !own.some(({ attempt }) => attempt < 3)) return [];
-    return own
-      .filter(isEdit)
-      .reduce((row, { params }) => ({ ...row, ...editedTask(row, params.edit) }), task);
+    if (!own.every(leavesOpen) && !own.some(({ attempt }) => attempt < 3)) return [];
+    return own.reduce((row, job) => ({ ...row, ...shownWith(row, job) }), task);
   });
 }

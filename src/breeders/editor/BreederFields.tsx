@@ -2,6 +2,7 @@ import { SexField } from '#/kits/SexField';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
+import type { SharedText } from './breederBodies';
 import type { BreederText } from './BreederDraft';
 import type { BreederEditor } from './useBreederEditor';
 
@@ -14,21 +15,19 @@ const prefixHelp =
 export function BreederFields({ editor, onCategoryPress, onWeightsPress }: BreederFieldsProps) {
   const { draft, change } = editor;
   const isOne = editor.mode !== 'several';
-  const texts = (fields: RecordTextField<BreederText>[]) => (
+  const ownTexts = (fields: RecordTextField<BreederText>[]) => (
     <RecordTextFields fields={fields} record={draft} onChange={(key, text) => change({ [key]: text })} />
   );
+  const texts = (fields: RecordTextField<SharedText>[]) => ownTexts(fields);
   return (
     <>
       <PickerButton removeTopSpace title="Category" value={editor.category?.name} onPress={onCategoryPress} />
-      {texts([
-        { key: 'prefix', label: 'Prefix', help: prefixHelp, autoCapitalize: 'characters' },
-        ...(isOne
-          ? ([
-              { key: 'name', label: 'Name', error: editor.nameError, autoCapitalize: 'words' },
-              { key: 'tattoo', label: 'ID', error: editor.tattooError, autoCapitalize: 'characters' },
-            ] as const)
-          : []),
-      ])}
+      {texts([{ key: 'prefix', label: 'Prefix', help: prefixHelp, autoCapitalize: 'characters' }])}
+      {isOne &&
+        ownTexts([
+          { key: 'name', label: 'Name', error: editor.nameError, autoCapitalize: 'words' },
+          { key: 'tattoo', label: 'ID', error: editor.tattooError, autoCapitalize: 'characters' },
+        ])}
       <SexField sex={draft.sex} onChange={(sex) => change({ sex })} />
       {texts([{ key: 'cage', label: 'Cage', autoCapitalize: 'characters' }])}
       <AppSearchableDropDown value={draft.breed} onChangeText={(breed) => change({ breed })} />

@@ -8,7 +8,13 @@ import { layOver } from '#/core/records/layOver';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { listedWeight, writeWeights } from '#/ui/weights/weightLists';
 import { withoutAlleles, writeAlleles } from './alleles';
-import { blankBreeder, type BreederDraft, type BreederEntries, withLists } from './BreederDraft';
+import {
+  blankBreeder,
+  type BreederDraft,
+  type BreederEntries,
+  type BreederText,
+  withLists,
+} from './BreederDraft';
 
 /** The server adds a category that comes with a name of its own. */
 const categoryId = ({ category_id }: Pick<BreederDraft, 'category_id'>) =>
@@ -67,6 +73,9 @@ export function multiEditBody(draft: BreederDraft, breeders: readonly Pick<Breed
     breeders: breeders.map(({ id }) => id),
   };
 }
+
+/** What is typed for several breeders at once. */
+export type SharedText = keyof ReturnType<typeof multiEditBody> & BreederText;
 
 const noPhoto = (): ImageRef => ({ ...blankImage, temp: true });
 
