@@ -66,10 +66,11 @@ async function enterBirth({ visitor, answered }: Walk, id?: string, isOnline = t
 
 /** Reports the birth of a task in the barn, with an ID that the server won't accept. */
 async function reportBirth(walk: Walk) {
-  const { visitor, settled } = walk;
+  const { visitor, answered, settled } = walk;
   await visitor.press('Tasks');
   await visitor.sees('Kindle');
-  // A list that is lost on its way would say so.
+  // A list that is lost on its way would say so, and so would the form without its templates.
+  await answered(/litterPlanDummyEvents/);
   await settled();
   await visitor.cutNetwork();
   await enterBirth(walk, 'Barn-1', false);
