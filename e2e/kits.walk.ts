@@ -64,7 +64,7 @@ walk(
 
 walk(
   'A kit that was taken for dead lives, and another one changes its litter',
-  async ({ visitor, sent, answered }) => {
+  async ({ visitor, sent, answered, settled }) => {
     await openKits(visitor);
     await choose(visitor, '1703', 'Died');
     // Kits are numbered in each litter anew.
@@ -80,7 +80,7 @@ walk(
     await visitor.press('Undo');
     await visitor.missesNow('Kits - Died');
     await answered('/revived');
-    await answered(/^GET/);
+    await settled();
     assert.equal(sent('/revived').length, 1);
 
     await choose(visitor, '1703', 'Foster');
@@ -88,7 +88,7 @@ walk(
     await visitor.press('Litter 18');
     await visitor.press('Save');
     await visitor.missesNow('Foster Kit');
-    await answered(/^GET/);
+    await settled();
     await choose(visitor, '1703', 'View Foster Litter');
     await choose(visitor, '1703', 'View Birth Litter');
     await visitor.sees('1704');

@@ -11,7 +11,7 @@ async function choose(visitor: Visitor, entry: string) {
 
 walk(
   'Two kits of a litter are sold, and the others butchered together',
-  async ({ visitor, sent, answered }) => {
+  async ({ visitor, sent, answered, settled }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
     await visitor.press('Age (desc)');
@@ -38,7 +38,7 @@ walk(
     await visitor.press('Save');
     await visitor.missesNow('Butcher Litter');
     await answered('kits/butch');
-    await answered(/^GET/);
+    await settled();
     const { kits } = sent('kits/butch').at(-1) as { kits: { given_id: string; butcher_value: number }[] };
     assert.deepEqual(
       kits.map(({ given_id, butcher_value }) => [given_id, butcher_value]),
@@ -53,7 +53,7 @@ walk(
     await visitor.press('Yes');
     await visitor.missesNow('Do you want to undo butcher 22?');
     await answered(/butch.undo/);
-    await answered(/^GET/);
+    await settled();
     await choose(visitor, 'Add Kit');
     await visitor.type('Name', 'Latecomer');
     await visitor.press('Add');

@@ -14,7 +14,8 @@ const roles = ['button', 'tab', 'link', 'menuitem', 'checkbox', 'radio', 'switch
 const roleOf = ({ props }: Part) => String(props.role ?? props.accessibilityRole ?? '');
 const labelOf = (props: Props) =>
   String(props.accessibilityLabel ?? props['aria-label'] ?? props.placeholder);
-const patience = 15_000;
+/** How often the visitor looks for something, every 50 ms: on a busy machine each look takes longer, as the app does. */
+const patience = 300;
 
 /** Whether the text is this one, or holds it. */
 function isLike(wanted: Name, text: string, isExact = false): boolean {
@@ -84,10 +85,10 @@ export class TreeVisitor extends Visitor {
   }
 
   private async until<Found>(find: () => Found | undefined | false, wish: string): Promise<Found> {
-    for (const end = Date.now() + patience; ; await this.pause(50)) {
+    for (let looks = 1; ; looks += 1, await this.pause(50)) {
       const found = find();
       if (found) return found;
-      if (Date.now() > end) throw new Error(`Waited in vain: ${wish}\n${this.describe()}`);
+      if (looks > patience) throw new Error(`Waited in vain: ${wish}\n${this.describe()}`);
     }
   }
 
