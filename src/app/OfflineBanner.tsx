@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { restartApp } from '#/platform/restart';
+import { restartByHand } from '#/core/restartByHand';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
@@ -12,7 +12,7 @@ export function OfflineBanner() {
   return (
     <View role="status" style={[styles.strip, { paddingTop: top + 8 }]}>
       <AppText style={styles.text}>You are currently offline.</AppText>
-      <TouchArea accessibilityLabel="Reload" onPress={() => void restartApp()}>
+      <TouchArea accessibilityLabel="Reload" onPress={restartByHand}>
         <AppText style={[styles.text, styles.reload]}>Reload</AppText>
       </TouchArea>
     </View>

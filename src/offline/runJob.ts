@@ -1,4 +1,5 @@
 import type { Answer } from '#/core/requests/Answer';
+import { markKept } from '#/core/requests/failures';
 import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
@@ -54,6 +55,7 @@ async function send<Type extends OFFLINETYPE>(
     if (outcomeOf(type, answer) !== 'refused') return answer;
     return answers[await kind.find(params).catch(() => 'nothing' as const)] ?? answer;
   } catch (error) {
+    markKept(error);
     // An error page comes as its whole text.
     return answerOf(503, error instanceof Error ? error.message : 'The server sent an error page.');
   }

@@ -10,3 +10,6 @@ export function holdPage(): () => void {
   window.addEventListener('beforeunload', ask);
   return () => window.removeEventListener('beforeunload', ask);
 }
+
+/** The browser asks by itself. */
+export const isPageHeld = (): boolean => false;

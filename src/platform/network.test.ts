@@ -19,6 +19,12 @@ test.each([
   ['a network without internet', state(true, false), isSilent, false],
   ['no network at all', state(false, false), answers, false],
   ['no answer yet', state(true, null), answers, null],
+  [
+    'Android before it has looked',
+    { ...state(false, false), type: 'unknown' } as NetInfoState,
+    answers,
+    null,
+  ],
 ])('%s', async (_name, present, serverIs, expected) => {
   serverIs();
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce(state(true, true)).mockResolvedValue(present);

@@ -1,4 +1,4 @@
-import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import NetInfo, { type NetInfoState, NetInfoStateType } from '@react-native-community/netinfo';
 
 import { askServer } from './askServer';
 
@@ -47,6 +47,8 @@ async function judge(state: NetInfoState): Promise<Reachability> {
   if (isCutOff(state)) return serverAnswers();
   answered = undefined;
   askedAt = 0;
+  // In the first moments of a start, Android says that there is none before it has looked.
+  if (state.type === NetInfoStateType.unknown && !state.isInternetReachable) return null;
   return state.isInternetReachable ?? null;
 }
 

@@ -36,7 +36,7 @@ jest.mock('#/platform/push', () => ({
 const cached = { user: { id: 7, email: 'ann@barn.example', currency: 'EUR' } as User };
 const fresh = { user: { ...cached.user, currency: 'GBP' } };
 
-type Reply = [status: number, body: unknown] | 'offline';
+type Reply = [status: number, body: unknown] | 'offline' | 'lost';
 let server: Record<string, Reply>;
 
 const fetchMock = jest.mocked(platformFetch);
@@ -45,13 +45,15 @@ const asked = () =>
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  jest.spyOn(NetworkStatus, 'whenCertain').mockResolvedValue(true);
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await deviceStorage.clear();
   doubtFarm();
   server = {};
   fetchMock.mockImplementation(async (address) => {
     const reply = Object.entries(server).find(([path]) => address.includes(path))?.[1] ?? [422, {}];
-    if (reply === 'offline') throw new Error('Network request failed');
+    if (reply === 'lost') await new Promise((resolve) => setTimeout(resolve, 200));
+    if (typeof reply === 'string') throw new Error('Network request failed');
     const headers = { 'content-type': 'application/json' };
     return new Response(JSON.stringify(reply[1]), { status: reply[0], headers });
   });
@@ -83,6 +85,7 @@ test.each<
   ['signed in', 'cached', 'soon', expired, 'signIn', false, 'EUR'],
   ['signed in', 'cached', null, home, 'home', false, 'GBP'],
   ['signed in', 'cached', null, 'offline', 'schedule', false, 'EUR'],
+  ['signed in', 'cached', null, 'lost', 'home', true, 'EUR'],
   ['signed in', 'cached', false, 'offline', 'schedule', false, 'EUR'],
 
   ['signed in', 'bare', true, home, 'home', false, 'GBP'],
@@ -96,7 +99,10 @@ test.each<
   if (device === 'cached') await storeSettings(cached);
   jest.mocked(isReachable).mockResolvedValue(reachable === 'soon' ? null : reachable);
   const soon = new Promise<void>((resolve) => setTimeout(resolve, 100));
-  jest.spyOn(NetworkStatus, 'whenCertain').mockReturnValue(soon.then(() => reachable === 'soon' || null));
+  jest.spyOn(NetworkStatus, 'whenCertain').mockImplementation(async () => {
+    if (typeof reachable !== 'boolean') await soon;
+    return reachable === 'soon' || reachable;
+  });
   server = { getDataCurrent: settings };
   const goHome = jest.fn();
 

@@ -15,43 +15,51 @@ import { registerPush } from '#/state/session/registerPush';
 /** Where the app opens; "stuck" when a signed-in breeder's settings can't be had from anywhere. */
 export type Start = 'signIn' | 'home' | 'schedule' | 'stuck';
 
+/** How long the start picture may stand on a network that lets nothing through. */
+const patience = 3000;
+
 /** What the device knows of the last session. The account's settings apply at once. */
 async function lastSession() {
   reachOwnFarmBy(() => toOwnFarm());
-  const [reachable, token, settings] = await Promise.all([
-    NetworkStatus.isConnected(),
-    TokenStorage.getAccessToken(),
-    readSettings(),
-  ]);
+  const [token, settings] = await Promise.all([TokenStorage.getAccessToken(), readSettings()]);
   const cached = token ? withUser(settings) : null;
   if (cached) applyAccount(cached);
-  return { reachable, token, cached };
+  return { token, cached };
 }
 
 /** Whether the last session can go on before the server has answered. */
 export async function canGoHome(): Promise<boolean> {
-  const { reachable, cached } = await lastSession();
-  return Boolean(cached && (reachable ?? (await NetworkStatus.whenCertain())));
+  const isOnline = NetworkStatus.whenCertain();
+  const { cached } = await lastSession();
+  return Boolean(cached && (await isOnline));
 }
 
 /**
- * Decides where the app opens. With the last settings at hand and a network, `goHome` is called before the server
- * answers; what comes back then only tells whether the session still holds.
+ * Decides where the app opens. With the last settings at hand, `goHome` is called before the server answers: at once where
+ * there is internet, and soon where nobody knows. What comes back then only tells whether the session still holds.
  */
 export async function findStart(goHome: () => void): Promise<Start> {
   void setInstallDetail({ installed_date: Math.floor(Date.now() / 1000) });
-  const { reachable, token, cached } = await lastSession();
+  // At its start iOS has yet to find out whether there is internet, and mostly knows before our server has answered.
+  const isOnline = NetworkStatus.whenCertain(patience);
+  const { token, cached } = await lastSession();
   if (!token) return 'signIn';
   if (cached) identifyUser(cached.user);
+  const reachable = await Promise.race([NetworkStatus.isConnected(), isOnline]);
   if (reachable === false) return cached ? 'schedule' : 'stuck';
-  // At its start iOS has yet to find out whether there is internet, and mostly knows before our server has answered.
-  const isOnline = Promise.resolve(reachable ?? NetworkStatus.whenCertain());
+  let isWaiting = true;
   let hasEnded = false;
-  if (cached) void isOnline.then((isSure) => isSure && !hasEnded && goHome());
+  let isHome = false;
+  if (cached)
+    void isOnline.then((isSure) => {
+      isHome = !hasEnded && (isSure ?? isWaiting);
+      if (isHome) goHome();
+    });
 
   void setAdminRole('admin');
   try {
-    const account = accountOf(await SettingsService.getSettings(deviceFacts()));
+    const asked = SettingsService.getSettings(deviceFacts()).finally(() => (isWaiting = false));
+    const account = accountOf(await asked);
     if (account) {
       identifyUser(account.user);
       adoptAccount(account);
@@ -68,5 +76,6 @@ export async function findStart(goHome: () => void): Promise<Start> {
     }
   }
   if (!cached) return 'stuck';
-  return (await isOnline) ? 'home' : 'schedule';
+  await isOnline;
+  return isHome ? 'home' : 'schedule';
 }

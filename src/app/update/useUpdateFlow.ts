@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 
 import { AppEventBus, UPDATE_DID_CHECK_EVENT } from '#/core/events';
 import { openAddress } from '#/core/openAddress';
+import { restartByHand } from '#/core/restartByHand';
 import { canOpenExternal } from '#/platform/openExternal';
-import { restartApp } from '#/platform/restart';
 import { type StoreVersion, StoreVersionChecker } from '#/platform/StoreVersionChecker';
 import {
   allowRestart,
@@ -157,7 +157,7 @@ export function useUpdateFlow(options: UpdateFlowOptions) {
     gone: () => dispatch({ type: 'gone' }),
     restartNow() {
       dispatch({ type: 'gone' });
-      void restartApp();
+      restartByHand();
     },
   };
 }

@@ -32,13 +32,16 @@ export type PagedSource<Row, Question, Data> = {
   pageOf: (data: Data) => PageAnswer<Row> | null | undefined;
   /** The copy for a question. Give none for what isn't worth one, such as searches. */
   copyOf?: (question: Question) => ListCopy<Row, Data> | null;
-  /** Set to false, this list waits for the server, and shows the copy only when that can't be reached. */
+  /** Set to false, this list waits for the server, and shows the copy only when no answer comes, or not soon. */
   showsCopy?: boolean;
   /** Tells the user, where the list itself doesn't show that the server refused. */
   onRefused?: (answer: Answer<Data>) => void;
   /** How many screens before its end the list asks for more. */
   endThreshold?: number;
 };
+
+/** Milliseconds after which a user would rather see the copy. */
+const patience = 3000;
 
 /** Loads a paged list: shows the copy, asks, shows the answer and keeps it, each bound to its own question. */
 export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
@@ -149,6 +152,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
     const wantsCopy = source.showsCopy !== false && (reason === 'more' || this.state.page === 0);
     const showCopy = async () => copy !== null && this.showCopy(copy, runId);
     const showing = wantsCopy ? showCopy() : undefined;
+    if (source.showsCopy === false) setTimeout(() => void (this.state.page || showCopy()), patience);
     const fail = async () => {
       if (!this.state.page) await showCopy();
       this.apply({ type: 'failed', runId });

@@ -1,6 +1,6 @@
 import { AppAlert } from '#/core/alerts';
+import { askToDiscard } from '#/core/askToDiscard';
 import { sameJson } from '#/core/sameJson';
-import { showAlert } from '#/platform/alert';
 
 /** A field that the user came to, with what it showed before and what it shows now. */
 type Entry = { before: unknown; now: unknown; name?: string; isGone?: boolean };
@@ -75,14 +75,7 @@ export class TypedEntries {
       this.clear();
       go();
     };
-    showAlert({
-      title: 'Discard your entries?',
-      message: 'They are not saved yet.',
-      buttons: [
-        { text: 'Keep editing', style: 'cancel' },
-        { text: 'Discard', style: 'destructive', onPress: discard },
-      ],
-    });
+    askToDiscard(discard);
   }
 
   clear() {

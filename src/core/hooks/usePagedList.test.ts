@@ -176,7 +176,19 @@ test('a record taken out or changed is so in the copy as well', async () => {
   expect(copies.Active).toEqual([{ id: 1 }, { id: 3, cage: 'B4' }]);
 });
 
-test('a list that waits for the server shows its copy only when that fails', async () => {
+test('a list that waits for the server shows its copy when that takes long, and the answer when it comes', async () => {
+  jest.useFakeTimers();
+  const { list, last } = await open({ Active: rabbits(1, 7) }, { showsCopy: false });
+  await act(() => jest.advanceTimersByTimeAsync(2900));
+  expect(list().rows).toEqual([]);
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect(ids(list().rows)).toEqual([1, 2, 3]);
+  await act(async () => last().answer(page(2, 4, 1)));
+  expect(ids(list().rows)).toEqual([2, 3, 4]);
+  jest.useRealTimers();
+});
+
+test('a list that waits for the server shows its copy when that fails', async () => {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
   const { list, asked, last } = await open({ Active: rabbits(1, 7) }, { showsCopy: false });
   expect(list()).toMatchObject({ rows: [], isLoading: true });

@@ -5,6 +5,7 @@ import { platformFetch } from '#/platform/http';
 
 import { ApiService } from './ApiService';
 import { get, path, post, postForm } from './endpoints';
+import { whileKept } from './failures';
 import { NetworkStatus } from './NetworkStatus';
 import { isSessionExpired } from './SessionExpired';
 
@@ -271,6 +272,19 @@ describe('signing in', () => {
     fetchMock.mockResolvedValue(answer(200, '{"success":true}'));
     await expect(ApiService.authUserRequest('https://host/login', {})).rejects.toThrow();
   });
+});
+
+test('a lost connection is no news for work that stays on the device, and is told to the form beside it', async () => {
+  fetchMock.mockImplementation(async () => {
+    throw new Error('Network request failed');
+  });
+  const [kept] = await Promise.all([
+    settled(whileKept(() => post('admin/tasks', {}))),
+    settled(post('admin/ledgers', {})),
+  ]);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(kept).toHaveProperty('error');
+  expect(alerts()).toEqual([`: ${offline}`]);
 });
 
 test('offline, who looks at one record after the other hears of it once, and each change is told', async () => {

@@ -1,13 +1,11 @@
 import { isReachable, type Reachability, watchReachability } from '#/platform/network';
 
-const patience = 5000;
-
 export const NetworkStatus = {
   /** Asks once: true, false, or null while the system can't tell yet. */
   isConnected: (): Promise<Reachability> => isReachable(),
 
   /** The next certain answer; null when there is none within a few seconds. */
-  async whenCertain(): Promise<Reachability> {
+  async whenCertain(patience = 5000): Promise<Reachability> {
     let stop: (() => void) | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const answer = await new Promise<Reachability>((resolve) => {

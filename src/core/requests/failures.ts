@@ -19,33 +19,52 @@ function isAnswer(failure: unknown): failure is Response {
   return typeof failure === 'object' && failure !== null && 'headers' in failure;
 }
 
-let kept = 0;
+let keptWork = 0;
+const failuresOfKept = new WeakSet<object>();
 
-/** What is sent meanwhile stays on the device if nobody answers: then a lost connection is no news. */
+/** Whoever catches the failure of work that stays on the device says so: a lost connection is no news then. */
+export const markKept = (failure: unknown) => void failuresOfKept.add(Object(failure));
+
+/** What is sent by this work stays on the device if nobody answers. */
 export async function whileKept<Result>(work: () => Promise<Result>): Promise<Result> {
-  kept += 1;
+  keptWork += 1;
   try {
     return await work();
+  } catch (failure) {
+    markKept(failure);
+    throw failure;
   } finally {
-    kept -= 1;
+    keptWork -= 1;
   }
 }
+
+function tellOffline(failure: unknown) {
+  if (failuresOfKept.has(Object(failure))) return;
+  MergedAlert.show(
+    '',
+    'Unable to connect to the internet. Please check your network connection and try again later.',
+  );
+  reportFailure(failure);
+}
+
+const reportFailure = (failure: unknown) => reportMessage(`catch from api main ${failureText(failure)}`);
 
 /** Every failed request ends here: tells the user, reports, and throws the failure again. */
 export async function errorData(error: unknown, isSilent = false): Promise<never> {
   const { message } = (error ?? {}) as { message?: string };
   if (isNetworkFailure(error)) {
-    if (isSilent || kept > 0) throw error;
-    MergedAlert.show(
-      '',
-      'Unable to connect to the internet. Please check your network connection and try again later.',
-    );
-  } else if (message) {
+    if (isSilent) throw error;
+    // Another form may fail meanwhile. Whose failure it is shows when it has reached who asked.
+    if (keptWork > 0) setTimeout(() => tellOffline(error));
+    else tellOffline(error);
+    throw error;
+  }
+  if (message) {
     MergedAlert.show('Failed', message);
   } else {
     MergedAlert.show('Failed Request', 'API request failed. Please try again later.');
   }
-  reportMessage(`catch from api main ${failureText(error)}`);
+  reportFailure(error);
   throw error;
 }
 
