@@ -80,7 +80,7 @@ walk(
 );
 
 walk(
-  'A herd that was fetched while a partner had moved the account comes right when it is pulled down',
+  'A list that was fetched while a partner had moved the account comes right when it is pulled down',
   async (walk) => {
     const { visitor } = walk;
     const { second, partnerMovesTo } = farmsOf(walk);
@@ -90,6 +90,10 @@ walk(
     await visitor.sees('Pepper');
     await visitor.swipe('Pepper', { y: 300 });
     await visitor.sees('Acorn');
+    await partnerMovesTo(second);
+    await visitor.press('Tasks');
+    await visitor.swipe('No tasks yet!', { y: 300 });
+    await visitor.sees('Trim nails');
   },
   { isSignedIn: true, browserOnly: 'Only a page takes fingers.' },
 );

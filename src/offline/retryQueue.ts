@@ -1,4 +1,5 @@
 import { isChanging } from '#/core/records/inTurn';
+import { whileKept } from '#/core/requests/failures';
 import { hasFailed, lineOf } from './queueHistory';
 import { executeQueue } from './queue';
 import { unsentJobs } from './unsentJobs';
@@ -25,5 +26,6 @@ export async function retryQueue(isServerUp = async () => true): Promise<void> {
   if (isUnheard && !(await isServerUp())) return;
   pause = isUnheard ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;
-  if (isUnheard) await executeQueue();
+  // Nobody has asked for this run.
+  if (isUnheard) await whileKept(executeQueue);
 }

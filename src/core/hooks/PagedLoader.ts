@@ -1,7 +1,6 @@
 import { mergePage, type Identified, type RowId } from '#/core/mergePage';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { doubtFarm } from '#/core/requests/ownFarm';
 import { isRefused } from '#/core/requests/refusal';
 import { Loader } from './Loader';
 import {
@@ -75,11 +74,8 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
    */
   reload = () => this.repeat('reload');
 
-  /** Asks for the first page, for a list that the user pulled down: maybe since it shows another farm's records. */
-  refresh = () => {
-    doubtFarm();
-    void this.load('refresh', 1);
-  };
+  /** Asks for the first page, for a list that the user pulled down. */
+  refresh = () => void this.load('refresh', 1);
 
   /** Tells which rows are in sight. */
   look = (ids: readonly RowId[]) => {

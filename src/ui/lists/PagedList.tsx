@@ -3,6 +3,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import type { Identified, RowId } from '#/core/mergePage';
+import { doubtFarm } from '#/core/requests/ownFarm';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
@@ -68,7 +69,15 @@ export function PagedList<Row extends Identified>({
   moreTitle,
 }: PagedListProps<Row>) {
   const window = useWindowDimensions();
-  const { rows, more, refresh = list.reload } = list;
+  const { rows, more } = list;
+  const ask = list.refresh ?? list.reload;
+  const refresh =
+    ask &&
+    (() => {
+      // Maybe the list shows another farm's records.
+      doubtFarm();
+      ask();
+    });
 
   // Reloads when the user comes back and the server was asked to change anything since.
   useReturn(list.reloadOutdated);
