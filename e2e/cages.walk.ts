@@ -64,6 +64,7 @@ walk(
     await visitor.hold('Cage # B7');
     await visitor.press('Cage # C6');
     await visitor.press('Edit the marked cages');
+    await visitor.sees('2 cages');
     await visitor.type('Name', 'A1');
     await visitor.press('Save');
     await visitor.reads('Cage save successfully');

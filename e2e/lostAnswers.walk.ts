@@ -194,7 +194,7 @@ walk(
 );
 
 walk(
-  'What became of a litter and its kits stands in the lists behind, although the answers were lost',
+  'What became of a litter, its kits and a doe stands in the lists behind, although the answers were lost',
   async ({ visitor, rabbitry }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
@@ -240,6 +240,21 @@ walk(
     rabbitry.mend();
     await visitor.press('Cancel');
     await visitor.control('Sold').waitFor();
+
+    await visitor.press('Back');
+    await visitor.press('Menu of litter SPRING');
+    await visitor.pressInDialog('Archive');
+    rabbitry.fail({ match: '/archive', loseAnswer: true, times: 9 });
+    await visitor.answer('Yes');
+    await visitor.reads(lost);
+    await visitor.missesNow('Litter: SPRING');
+
+    await visitor.press('Breeder');
+    await visitor.press('Menu of Acorn');
+    await visitor.press('Archive');
+    await visitor.answer('Archive');
+    await visitor.reads(lost);
+    await visitor.missesNow('Acorn');
   },
   { isSignedIn: true },
 );

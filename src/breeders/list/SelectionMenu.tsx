@@ -6,6 +6,7 @@ import { useAppSelector } from '#/state/store';
 import { IconBadge } from '#/ui/buttons/IconBadge';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
+import { countMarked } from '#/ui/lists/countMarked';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
 
 type SelectionMenuProps = {
@@ -31,7 +32,7 @@ export function SelectionMenu({ count, onEdit, onBreed, onAction }: SelectionMen
         <IconBadge color={palette.accent} icon="caret-down" iconSize={18} size={30} />
       </TouchArea>
       <ActionMenuSheet
-        subject={count === 1 ? '1 breeder' : `${count} breeders`}
+        subject={countMarked(count, 'breeder')}
         visible={isOpen}
         rows={[
           row('Edit', 'Edit', rabbitEdit, onEdit),

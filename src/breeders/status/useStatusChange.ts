@@ -1,3 +1,4 @@
+import { wakeAfterFailure } from '#/core/wakeAfterFailure';
 import type { Answer } from '#/core/requests/Answer';
 import type { Dispatch } from '#/state/Action';
 import type { StatusCallbacks } from '#/state/breeders/statusCreator';
@@ -15,7 +16,10 @@ export function useStatusChange() {
     new Promise<Failure | null>((resolve) => {
       const callbacks: StatusCallbacks = {
         onProgressCompleted: () => resolve(null),
-        onError: (reason, refusal) => resolve({ reason, refusal }),
+        onError(reason, refusal) {
+          void wakeAfterFailure();
+          resolve({ reason, refusal });
+        },
       };
       void dispatch(change(callbacks));
     });

@@ -5,6 +5,7 @@ import { HelperText } from '#/core/enums/HelperText';
 import { useSave } from '#/core/hooks/useSave';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { countMarked } from '#/ui/lists/countMarked';
 
 type NameCagesFormProps = {
   cages: Id[];
@@ -32,6 +33,7 @@ export function NameCagesForm({ cages, name, onChangeName, afterSave, closeModal
       as="sheet"
       closing="Cancel"
       save={{ isSaving, onPress: () => void save() }}
+      subject={countMarked(cages.length, 'cage')}
       title="Edit Multiple Cage"
       onClose={closeModal}
     >

@@ -9,6 +9,7 @@ import { SexField } from '#/kits/SexField';
 import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { countMarked } from '#/ui/lists/countMarked';
 
 type EditMultipleKitsFormProps = {
   /** The ids of the kits. */
@@ -41,6 +42,7 @@ export function EditMultipleKitsForm({ kits, loadLitters, closeModal }: EditMult
       as="sheet"
       closing="Cancel"
       save={{ isSaving, onPress: () => void save() }}
+      subject={countMarked(kits.length, 'kit')}
       title="Edit Multiple Kits"
       onClose={closeModal}
     >

@@ -10,6 +10,7 @@ import { useSave } from '#/core/hooks/useSave';
 import { BreedField } from '#/ui/fields/BreedField';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
+import { countMarked } from '#/ui/lists/countMarked';
 import { LitterDays } from './LitterDays';
 
 type EditMultipleLittersModalProps = {
@@ -44,6 +45,7 @@ export function EditMultipleLittersModal({ litter, loadLitters, closeModal }: Ed
       as="sheet"
       closing="Cancel"
       save={{ isSaving, onPress: () => void save() }}
+      subject={countMarked(litter.length, 'litter')}
       title="Edit Multiple Litters"
       onClose={closeModal}
     >

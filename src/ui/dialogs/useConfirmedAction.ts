@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { wakeAfterFailure } from '#/core/wakeAfterFailure';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 
@@ -44,6 +45,7 @@ export function useConfirmedAction<Target, Data = unknown>({
       answer = await request(target);
     } catch {
       close();
+      void wakeAfterFailure();
       onFailed?.(undefined, performed);
       return;
     }
