@@ -260,10 +260,10 @@ walk(
 );
 
 walk(
-  'A task, a doe and a litter that somebody else has deleted leave the screen with a word',
+  'A task, a breeding, a doe and a litter that somebody else has deleted leave the screen with a word',
   async ({ visitor, rabbitry }) => {
     const [farm] = rabbitry.world().accounts[0]?.farms ?? [];
-    const { tasks, breeders, litters } = farm?.barn ?? assert.fail('There is no farm');
+    const { tasks, plans, breeders, litters } = farm?.barn ?? assert.fail('There is no farm');
     const forget = (records: Map<number, { id: number; name: string }>, name: string) =>
       records.forEach((record) => record.name === name && records.delete(record.id));
 
@@ -282,6 +282,13 @@ walk(
     await visitor.press('Close');
     await visitor.missesNow('Pregnancy Check Result');
     assert.equal(await visitor.hasMessage(), false);
+    await visitor.press('Breed Plans');
+    await visitor.press('Menu of Boone & Blossom');
+    plans.forEach(({ id, doe_id }) => breeders.get(doe_id)?.name === 'Blossom' && plans.delete(id));
+    await visitor.press('Delete');
+    await visitor.answer('Delete');
+    await visitor.reads(/This breeding doesn't exist any more/);
+    await visitor.missesNow('Blossom');
 
     await visitor.press('Breeder');
     await visitor.sees('Acorn');

@@ -265,6 +265,15 @@ test.each(kinds)(
   },
 );
 
+test('a deletion whose answer was lost is not blamed on somebody else', async () => {
+  fetchMock.mockImplementationOnce(offline).mockImplementation(async () => answer(404, {}));
+  await work.remove();
+  await executeQueue();
+  await executeQueue();
+  expect(await states()).toEqual(['Task Delete: Done 3']);
+  expect(alerts()).toEqual([expect.stringContaining('internet')]);
+});
+
 test('an app closed while one request hangs does not send the answered ones again', async () => {
   const server = slowServer();
   await work.birth();

@@ -17,6 +17,7 @@ import { layOver } from '#/core/records/layOver';
 import type { Answer } from '#/core/requests/Answer';
 import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
+import { askSo } from '#/core/requests/send';
 import { written } from '#/core/requests/written';
 import { confirmWriting } from '#/core/settings/confirmWriting';
 import { sameJson } from '#/core/sameJson';
@@ -143,7 +144,8 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     recordOf: (taskId) => taskId,
     replaces: ['Edit task', 'Task Done'],
     send: (taskId) => TaskService.deleteTask(taskId, false),
-    find: (taskId) => ofTask(taskId, () => false),
+    // That it is missing is what the user wanted.
+    find: (taskId) => askSo({ isForLater: true }, () => ofTask(taskId, () => false)),
     success: 'Task deleted successfully',
   },
 };

@@ -4,7 +4,7 @@ import { createOnce } from '#/core/records/createOnce';
 import { inTurn } from '#/core/records/inTurn';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import type { Answer } from '#/core/requests/Answer';
-import { del, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
+import { del, delRecord, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { ScheduleService } from './ScheduleService';
 import type { NewTask, Task, TaskBody } from './Task';
@@ -35,7 +35,8 @@ export const TaskService = {
   }),
   /** Sends the whole record: `saveTask` begins with the newest. */
   updateTask: (task: TaskBody) => put<Task>(path`admin/events/${task.id}`, task),
-  deleteTask: (id: Id, isPlan = false) => del(isPlan ? path`admin/plans/${id}` : path`admin/events/${id}`),
+  deleteTask: (id: Id, isPlan = false) =>
+    isPlan ? delRecord('breeding', path`admin/plans/${id}`) : del(path`admin/events/${id}`),
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>
     inTurn(taskRecord(id), () =>

@@ -42,3 +42,10 @@ test('a refused list is told and leaves the columns of the others', async () => 
   expect(await getEvents('general')).toEqual(answers.general);
   expect(await getEvents('breeder')).toBeNull();
 });
+
+test('a server that is down empties no column', async () => {
+  jest
+    .spyOn(ScheduleService, 'getEvents')
+    .mockResolvedValue({ status: 503, ok: false, data: {} as ScheduleWeeks });
+  await expect(gridSource.ask()).rejects.toThrow('503');
+});

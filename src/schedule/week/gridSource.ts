@@ -5,6 +5,7 @@ import type { TaskSubject } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { askQuietly } from '#/core/requests/askQuietly';
+import { isJudged } from '#/core/requests/isJudged';
 import { firstErrorOf, isRefused } from '#/core/requests/refusal';
 
 type Lists = Exclude<ScheduleWeeks, unknown[]>;
@@ -25,6 +26,8 @@ const titles: Partial<Record<string, string>> = {
 
 async function ask<List>(type: TaskSubject | 'weeks', listOf: (answer: ScheduleWeeks) => List | undefined) {
   const answer = await ScheduleService.getEvents(type);
+  // A server that is down refuses nothing: the grid keeps what it shows, or offers another try.
+  if (!isJudged(answer)) throw new Error(`The schedule was not loaded: status ${answer.status}`);
   const list = answer.data && !isRefused(answer) ? listOf(answer.data) : undefined;
   if (list) return list;
   AppAlert.show(titles[type] ?? 'Failed', reasonOf(answer));
