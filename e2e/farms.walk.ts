@@ -136,6 +136,38 @@ walk(
 );
 
 walk(
+  'A form that is closed while it saves still reaches its farm, and a failed one keeps the app there',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    const { home, breedersAt } = farmsOf(walk);
+    async function renameAndLeave() {
+      await visitor.press('Breeder');
+      await visitor.press('Menu of Acorn');
+      await visitor.pressInDialog('Edit');
+      await visitor.type('Name', 'Acorn May');
+      rabbitry.fail({ match: 'GET admin/breeders/', delay: 3000, times: 9 });
+      await visitor.press('Save changes');
+      await visitor.press('Cancel');
+      await visitor.press('Dashboard');
+      await visitor.press('Select farm');
+      await visitor.press('Meadow Barn');
+      await visitor.press('Yes');
+    }
+    rabbitry.fail({ match: 'PUT admin/breeders', drop: true, times: 9 });
+    await renameAndLeave();
+    await visitor.reads('Unable to connect to the internet');
+    rabbitry.mend();
+    await visitor.missesNow('Switch to testing farm');
+    await visitor.sees(/^[1-9]\d* Does$/);
+
+    await renameAndLeave();
+    await visitor.sees(/^0 Does$/);
+    assert.ok(breedersAt(home).includes('Acorn May'));
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'Nothing is entered any more on a farm whose deletion had no answer',
   async ({ visitor, rabbitry }) => {
     await visitor.press('Select farm');

@@ -1,5 +1,6 @@
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useRef } from 'react';
 
+import { useIsLeft } from '#/core/hooks/useIsLeft';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
@@ -25,11 +26,7 @@ const failed = { status: 0, ok: false, data: null, isWaiting: false };
 export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
   const corrected = useContext(CorrectedJob);
   const isQueued = useRef(false);
-  const isLeft = useRef(false);
-  useEffect(() => {
-    isLeft.current = false;
-    return () => void (isLeft.current = true);
-  }, []);
+  const isLeft = useIsLeft();
 
   return useSave<Entries>({
     ...steps,

@@ -1,9 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
+import { AppAlert } from '#/core/alerts';
 import { accepted } from '#/core/requests/Answer';
 import { platformFetch } from '#/platform/http';
 import { store } from '#/state/store';
@@ -57,7 +58,7 @@ async function open(params: { breeder?: Breeder; isMultiple?: boolean; breederAr
   const change = (members: BreederEntries) => act(async () => editor().change(members));
   const save = () => act(async () => void (await editor().save()));
   const arrive = () => act(async () => release());
-  return { editor, change, save, arrive, ...calls };
+  return { editor, change, save, arrive, leave: view.unmount, ...calls };
 }
 
 test('what arrives late leaves the ID that the user has typed', async () => {
@@ -124,9 +125,9 @@ test('the day that is asked for an old weight joins it once, however often it is
   expect(sent().map(({ weight }) => weight)).toEqual([[35], [35]]);
 });
 
-test('a refused ID keeps the editor open, and is told until it changes', async () => {
+test('a refused ID keeps the editor open, and is told until it changes, or once the editor is closed', async () => {
   answers.PUT = [422, { errors: { tattoo: ['The ID 9 is taken.'] } }];
-  const { editor, change, save, arrive, close, afterSave } = await open({ breeder: bob });
+  const { editor, change, save, arrive, leave, close, afterSave } = await open({ breeder: bob });
   await arrive();
   await change({ tattoo: '9' });
   await save();
@@ -139,6 +140,11 @@ test('a refused ID keeps the editor open, and is told until it changes', async (
   expect(afterSave).not.toHaveBeenCalled();
   await change({ tattoo: '10' });
   expect(editor().tattooError).toBe('');
+
+  const tell = jest.spyOn(AppAlert, 'show');
+  act(() => void editor().save());
+  leave();
+  await waitFor(() => expect(tell).toHaveBeenCalledWith('Failed', 'The ID 9 is taken.'));
 });
 
 test('several breeders change only in what was entered', async () => {

@@ -5,8 +5,10 @@ import type { BreederCategory } from '#/api/breeders/BreederCategory';
 import { breederLabel } from '#/api/breeders/breederLabel';
 import type { Id } from '#/api/records';
 import { addCategory } from '#/breeders/categories/addCategory';
+import { AppAlert } from '#/core/alerts';
 import { type Day, dayText, thisDay } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useIsLeft } from '#/core/hooks/useIsLeft';
 import { useSave } from '#/core/hooks/useSave';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
@@ -57,6 +59,7 @@ export function useBreederEditor({
   } = useEdit<BreederDraft>(() => (breeder ? draftOf(breeder) : isMultiple ? {} : newDraft()));
   const { categories, categoryOf, ...loading } = useDraftLoading(mode, breeder, fill);
   const [nameError, setNameError] = useState('');
+  const isLeft = useIsLeft();
   const [tattooError, setTattooError] = useState('');
   const [needsDate, setNeedsDate] = useState(Boolean(breeder?.is_existing_weight_date));
   const [isDateAsked, setDateAsked] = useState(false);
@@ -102,7 +105,11 @@ export function useBreederEditor({
       );
     },
     // Anything else has been told by then.
-    onRefused: (answer) => setTattooError(fieldErrorOf(answer, 'tattoo') ?? ''),
+    onRefused(answer) {
+      const error = fieldErrorOf(answer, 'tattoo') ?? '';
+      setTattooError(error);
+      if (error && isLeft.current) AppAlert.show('Failed', error);
+    },
     after() {
       if (afterSave) afterSave();
       else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
-import { type Tries, withTries } from '#/core/records/createOnce';
+import { saveFor } from '#/core/records/createOnce';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
+import { savesUnderWay } from './savesUnderWay';
 import { useTypedEntries } from './useTypedEntries';
 
 /** What happens when a form is saved, in this order. */
@@ -37,7 +38,6 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
 ) {
   const [stage, setStage] = useState<Stage>(null);
   const isRunning = useRef(false);
-  const [tries] = useState<Tries>(() => new Map());
   const typed = useTypedEntries();
 
   async function run(entries: Entries): Promise<boolean> {
@@ -58,7 +58,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     setStage('saving');
     let answer: Answer<Data>;
     try {
-      answer = await withTries(tries, () => steps.request(entries, uploaded));
+      answer = await saveFor(isRunning, () => steps.request(entries, uploaded));
     } catch {
       // The user has been told by the client.
       return false;
@@ -79,9 +79,12 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     isRunning.current = true;
     typed.markSaving(true);
     beginSave();
+    const saving = run(entries);
+    savesUnderWay.add(saving);
     try {
-      return await run(entries);
+      return await saving;
     } finally {
+      savesUnderWay.delete(saving);
       isRunning.current = false;
       typed.markSaving(false);
       setStage(null);

@@ -1,6 +1,6 @@
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { showAlert } from '#/platform/alert';
-import { createOnce, type Tries, withTries } from './createOnce';
+import { createOnce, saveFor } from './createOnce';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 
@@ -30,14 +30,17 @@ function openLedger(older: Bill[] = []) {
     savedOf: ({ id }) => ({ id }),
     correct: ({ id }, bill) => answer('correct', () => Object.assign(bills[id - 1] ?? {}, bill)),
   });
-  const tries: Tries = new Map();
   return {
     amounts: () => bills.map(({ amount }) => amount),
     asked,
-    /** Presses "Save", and tells which answers get lost. */
-    async save(bill: Bill, ...losing: boolean[]) {
+    /** Presses "Save" in a form, and tells which answers get lost. */
+    async save(entered: Bill | Bill[], losing: boolean[] = [], form: object = asked) {
       lost.splice(0, lost.length, ...losing);
-      return withTries(tries, () => create(bill)).catch(() => null);
+      const [first, second] = [entered].flat() as [Bill, Bill?];
+      return saveFor(form, async () => {
+        const answer = await create(first);
+        return second ? create(second) : answer;
+      }).catch(() => null);
     },
   };
 }
@@ -64,8 +67,8 @@ test('the ordinary way is one request, and two equal records are two', async () 
 
 test('what a lost answer has left is known by its number, and corrected until that is answered', async () => {
   const { save, asked, amounts } = openLedger();
-  await save(numbered, true);
-  await save({ ...numbered, amount: 45 }, false, true);
+  await save(numbered, [true]);
+  await save({ ...numbered, amount: 45 }, [false, true]);
   // Back to what was sent first: the server has the other amount by now.
   expect((await save(numbered))?.data).toEqual({ id: 1 });
   expect([asked, amounts()]).toEqual([['add', 'list', 'correct', 'correct'], [40]]);
@@ -78,10 +81,30 @@ test.each([
 ])('whether one just like it is older, the user knows: "%s"', async (button, expected) => {
   const { save, amounts } = openLedger();
   reply(button);
-  await save(hay, true);
+  await save(hay, [true]);
   // Without the list nobody knows, and nothing is sent.
-  expect(await save(hay, true)).toBeNull();
+  expect(await save(hay, [true])).toBeNull();
   expect(showAlert).not.toHaveBeenCalled();
   expect((await save(hay))?.ok).toBe(true);
   expect(amounts()).toEqual(expected);
+});
+
+const straw = { number: 'A2', name: 'Straw', amount: 5 };
+
+test('a form that was closed and is filled in once more finds its record, and no other form takes that for its own', async () => {
+  const { save, amounts } = openLedger();
+  await save(numbered, [true]);
+  const next = {};
+  await save(straw, [], next);
+  await save(numbered, [], next);
+  expect(amounts()).toEqual([40, 5]);
+});
+
+test('what a form creates in two steps stays its own while another one saves', async () => {
+  const { save, amounts } = openLedger();
+  const saving = save([numbered, straw], [false, true]);
+  void saveFor({}, () => new Promise(() => {}));
+  await saving;
+  await save({ ...straw, amount: 6 });
+  expect(amounts()).toEqual([40, 6]);
 });

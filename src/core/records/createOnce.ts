@@ -23,19 +23,18 @@ type Creation<Body, Saved, Row, Data> = {
   correct?: (row: Row, body: Body) => Promise<Answer<unknown>>;
 };
 
-/** What a form has sent without an answer, and the record that has turned out to come from it. */
-type Try = { sent: unknown; row?: unknown };
-export type Tries = Map<object, Try>;
+/** What was sent without an answer, by which form, and the record that has turned out to come from it. */
+type Try<Body, Row> = { form?: object; sent: Body; row?: Row | undefined; isCorrecting?: boolean };
 
-let ofForm: Tries | undefined;
+let savingForm: object | undefined;
 
-/** What is created meanwhile belongs to one form, which keeps the tries until its next "Save". */
-export async function withTries<Result>(tries: Tries, save: () => Promise<Result>): Promise<Result> {
-  ofForm = tries;
+/** What is created meanwhile belongs to this form: its next "Save" may bring corrections. */
+export async function saveFor<Result>(form: object, save: () => Promise<Result>): Promise<Result> {
+  savingForm = form;
   try {
     return await save();
   } finally {
-    if (ofForm === tries) ofForm = undefined;
+    if (savingForm === form) savingForm = undefined;
   }
 }
 
@@ -61,7 +60,7 @@ const isAnother = () =>
 
 /**
  * Makes the request that creates a record of some kind. When the answer to a form's "Save" was lost, nobody knows whether
- * the record was made, so the next "Save" looks for it first.
+ * the record was made, so its next "Save" looks for it first, and so does a new form with the same entries.
  */
 export function createOnce<Body extends object, Saved, Row extends { id: unknown }, Data>(
   creation: Creation<Body, Saved, Row, Data>,
@@ -77,22 +76,23 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
     );
   }
 
+  const tries = new Set<Try<Body, Row>>();
+
   /** What the last "Save" has made. Nothing, if it never arrived, or the user wants another one. */
-  async function madeBy(last: Try): Promise<Answer<Row> | null> {
-    if (last.row) return accepted(last.row as Row);
-    const sent = last.sent as Body;
+  async function madeBy({ sent, row }: Try<Body, Row>): Promise<Answer<Row> | null> {
+    if (row) return accepted(row);
     await confirmWriting();
     const found = await find(sent);
     if (found.status === 410) return null;
     return isRefused(found) || isNumbered?.(sent) || !(await isAnother()) ? found : null;
   }
 
-  async function finish(row: Row, last: Try, body: Body): Promise<Answer<Saved>> {
+  async function finish(row: Row, last: Try<Body, Row>, body: Body): Promise<Answer<Saved>> {
     let newest = row;
-    if (!sameJson(last.sent, body)) {
+    if (last.isCorrecting || !sameJson(last.sent, body)) {
       if (!correct) return differs as unknown as Answer<Saved>;
       // Should this answer be lost too, nobody knows which entries the record has.
-      last.sent = null;
+      last.isCorrecting = true;
       const answer = await correct(row, body);
       if (isRefused(answer)) return answer as Answer<Saved>;
       newest = { ...row, ...Object(answer.data) };
@@ -101,19 +101,29 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
   }
 
   return async (body: Body): Promise<Answer<Saved>> => {
-    const tries = ofForm;
-    const last = tries?.get(creation);
-    const made = last ? await madeBy(last) : null;
-    if (!last || !made) {
-      tries?.set(creation, { sent: body });
-      const answer = await send(body);
-      if (isJudged(answer)) tries?.delete(creation);
+    const form = savingForm;
+    const own = form && [...tries].find((one) => one.form === form);
+    const last = own ?? [...tries].find(({ sent }) => sameJson(sent, body));
+    // Since another form was closed, somebody may have deleted what it has made.
+    if (last && !own) last.row = undefined;
+    try {
+      const made = last ? await madeBy(last) : null;
+      if (!last || !made) {
+        if (last) tries.delete(last);
+        const next = { form, sent: body };
+        tries.add(next);
+        const answer = await send(body);
+        if (isJudged(answer)) tries.delete(next);
+        return answer;
+      }
+      if (isRefused(made) || !made.data) return { ...made, ok: false, data: null };
+      Object.assign(last, { form, row: made.data });
+      const answer = await finish(made.data, last, body);
+      if (!isRefused(answer)) tries.delete(last);
       return answer;
+    } finally {
+      // What follows in the same save is its own too, whoever else has saved meanwhile.
+      savingForm = form;
     }
-    if (isRefused(made) || !made.data) return { ...made, ok: false, data: null };
-    last.row = made.data;
-    const answer = await finish(made.data, last, body);
-    if (!isRefused(answer)) tries?.delete(creation);
-    return answer;
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { setReview } from '#/api/LocalCache';
@@ -8,6 +8,7 @@ import { MissedButton } from '#/breeding/schedule/MissedButton';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { useIsLeft } from '#/core/hooks/useIsLeft';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { TickBox } from '#/ui/actions/TickBox';
 import { PickerButton } from '#/ui/buttons/PickerButton';
@@ -35,8 +36,7 @@ type AddLitterModalProps = {
 export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'sheet' }: AddLitterModalProps) {
   const [isAsking, setAsking] = useState(false);
   const wantsBreeding = useRef(false);
-  const isLeft = useRef(false);
-  useEffect(() => () => void (isLeft.current = true), []);
+  const isLeft = useIsLeft();
   // Nobody is there to answer if the user has left the form while it was saved.
   const conclude = () => (isLeft.current ? finish() : setAsking(true));
   const form = useNewLitter(conclude);

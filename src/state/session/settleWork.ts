@@ -1,4 +1,5 @@
 import { askUser } from '#/core/askUser';
+import { savesUnderWay } from '#/core/hooks/savesUnderWay';
 import { jobName } from '#/offline/jobName';
 import { executeQueue } from '#/offline/queue';
 import { type Places, unsentJobs } from '#/offline/unsentJobs';
@@ -17,13 +18,16 @@ const leavings = {
 const patience = 15_000;
 
 /**
- * Sends what waits in the queue before the account or the farm is left. What can't be sent is named in a question.
- * Resolves with whether to go on.
+ * Before the account or the farm is left, what a closed form still saves gets its answer, and what waits in the queue is
+ * sent. What can't be sent is named in a question. Resolves with whether to go on: not after a save that has failed, of
+ * which the user reads at that moment.
  * A farm can be deleted from another one.
  */
 export async function settleWork(leaving: keyof typeof leavings, { farm }: Places = {}): Promise<boolean> {
   const { agree, outcome, isOnAllFarms } = leavings[leaving];
   const work = { isOnAllFarms, farm };
+  const saved = await Promise.all([...savesUnderWay].map((save) => save.catch(() => false)));
+  if (saved.includes(false)) return false;
   if ((await unsentJobs(work)).length === 0) return true;
   await Promise.race([executeQueue(), new Promise((resolve) => setTimeout(resolve, patience))]);
   const unsent = await unsentJobs(work);
