@@ -53,13 +53,9 @@ walk(
 const today = new Date().toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
 const taken = 'The given id has already been taken.';
 
-async function enterBirth({ visitor, answered }: Walk, id?: string, isOnline = true) {
+async function enterBirth({ visitor }: Walk, id?: string) {
   await visitor.press('Kindle');
-  if (id) {
-    // The offered one would come between the letters.
-    if (isOnline) await answered(/nextLitterId/);
-    await visitor.type('Litter ID', id);
-  }
+  if (id) await visitor.type('Litter ID', id);
   await visitor.type('#Born Live Kits', '5');
   await visitor.type('#Born Dead Kits', '1');
 }
@@ -73,7 +69,7 @@ async function reportBirth(walk: Walk) {
   await answered(/litterPlanDummyEvents/);
   await settled();
   await visitor.cutNetwork();
-  await enterBirth(walk, 'Barn-1', false);
+  await enterBirth(walk, 'Barn-1');
   await visitor.press('SAVE');
   await visitor.reads('Litter added successfully');
 }

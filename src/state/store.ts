@@ -24,8 +24,10 @@ export const store = __DEV__ ? developersStore() : createStore(AppReducer, apply
 store.subscribe(() => keepTasks(store.getState().taskData));
 
 AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
-  // The tasks hold their days in the former date format.
+  const { question } = store.getState().taskData;
+  // The tasks hold their days in the former date format. What the user has searched and chosen stays.
   store.dispatch({ type: ActionTypes.RESET_TASKS });
+  store.dispatch({ type: ActionTypes.FETCH_DB_TASK_SUCCESS, payload: question });
   reloadSchedule();
 });
 

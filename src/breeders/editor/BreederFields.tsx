@@ -13,10 +13,15 @@ const prefixHelp =
 
 /** What one sees of a rabbit. Several breeders get only the fields that they can have in common. */
 export function BreederFields({ editor, onCategoryPress, onWeightsPress }: BreederFieldsProps) {
-  const { draft, change } = editor;
+  const { draft, change, isUntouched } = editor;
   const isOne = editor.mode !== 'several';
   const ownTexts = (fields: RecordTextField<BreederText>[]) => (
-    <RecordTextFields fields={fields} record={draft} onChange={(key, text) => change({ [key]: text })} />
+    <RecordTextFields
+      fields={fields}
+      isUntouched={isUntouched}
+      record={draft}
+      onChange={(key, text) => change({ [key]: text })}
+    />
   );
   const texts = (fields: RecordTextField<SharedText>[]) => ownTexts(fields);
   return (
@@ -30,7 +35,11 @@ export function BreederFields({ editor, onCategoryPress, onWeightsPress }: Breed
         ])}
       <SexField sex={draft.sex} onChange={(sex) => change({ sex })} />
       {texts([{ key: 'cage', label: 'Cage', autoCapitalize: 'characters' }])}
-      <AppSearchableDropDown value={draft.breed} onChangeText={(breed) => change({ breed })} />
+      <AppSearchableDropDown
+        isUntouched={isUntouched('breed')}
+        value={draft.breed}
+        onChangeText={(breed) => change({ breed })}
+      />
       {texts([{ key: 'color', label: 'Color', autoCapitalize: 'words' }])}
       {isOne && (
         <PickerButton

@@ -27,7 +27,12 @@ export function LineageFields({ editor, onParentPress }: LineageFieldsProps) {
       <PickerButton title="Father" value={editor.father} onPress={() => onParentPress('Father')} />
       <PickerButton title="Mother" value={editor.mother} onPress={() => onParentPress('Mother')} />
       <GenotypeFields alleles={draft} onChange={change} />
-      <RecordTextFields fields={papers} record={draft} onChange={(key, text) => change({ [key]: text })} />
+      <RecordTextFields
+        fields={papers}
+        isUntouched={editor.isUntouched}
+        record={draft}
+        onChange={(key, text) => change({ [key]: text })}
+      />
     </>
   );
 }

@@ -56,6 +56,7 @@ export function useBreederEditor({
     edit,
     change: set,
     fill,
+    isUntouched,
   } = useEdit<BreederDraft>(() => (breeder ? draftOf(breeder) : isMultiple ? {} : newDraft()));
   const { categories, categoryOf, ...loading } = useDraftLoading(mode, breeder, fill);
   const [nameError, setNameError] = useState('');
@@ -122,6 +123,7 @@ export function useBreederEditor({
   return {
     mode,
     draft,
+    isUntouched,
     ...loading,
     isSaving,
     isUploading,

@@ -41,6 +41,7 @@ export function BirthFields({ form, onPickPlan }: { form: BirthForm; onPickPlan:
         infoview
         error={errorOf(entry.given_id, 'Litter ID is required.')}
         helperText={HelperText.RecordBirthLitterId}
+        isUntouched={form.isUntouched('given_id')}
         label="Litter ID"
         value={entry.given_id}
         onChangeText={(given_id) => change({ given_id })}

@@ -8,9 +8,10 @@ import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { Task } from '#/api/tasks/Task';
 import { thisDay } from '#/core/dates/Day';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
-import { AppEventBus, EventSubscription } from '#/core/events';
+import { useEdit } from '#/core/records/useEdit';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
@@ -56,11 +57,12 @@ const reportOf = ({ plan, chain, ...entry }: BirthEntry): BirthReport => ({
 /** The entries of a birth report, and how they are saved. */
 export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps) {
   const dispatch = useAppDispatch();
-  const [entry, setEntry] = useState<BirthEntry>(() => ({
-    ...emptyEntry,
-    born: thisDay(),
-    ...start,
-  }));
+  const {
+    entries: entry,
+    change,
+    fill,
+    isUntouched,
+  } = useEdit<BirthEntry>(() => ({ ...emptyEntry, born: thisDay(), ...start }));
   const [doe, setDoe] = useState<Breeder>();
   const [isNaming, setNaming] = useState(false);
   const [showsErrors, setShowsErrors] = useState(false);
@@ -73,7 +75,9 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
   /** Takes the plan at once, and the next free litter ID as soon as the server has told it. */
   async function choosePlan(plan: BreedPlan) {
     newest.current = plan;
-    setEntry((current) => ({ ...current, plan }));
+    change({ plan });
+    // The plan brings an ID of its own. What the user types from now on stays.
+    fill({ given_id: entry.given_id });
     setDoe(plan.breeders?.find(({ sex }) => sex === 'doe'));
     setNaming(true);
     const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan.id)).catch(() => null);
@@ -81,10 +85,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     setNaming(false);
     const { nextLitterId, doe: mother } = answer?.data ?? {};
     if (mother) setDoe(mother);
-    if (!nextLitterId || start?.given_id) return;
-    const given_id = String(nextLitterId);
-    // What the user has typed in the meantime stays.
-    setEntry((current) => (current.given_id === entry.given_id ? { ...current, given_id } : current));
+    if (nextLitterId && !start?.given_id) fill({ given_id: String(nextLitterId) });
   }
 
   const preselect = useEffectEvent(async (id: Id) => {
@@ -121,7 +122,8 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     chains,
     /** The mother of the litter. */
     doe,
-    change: (members: Partial<BirthEntry>) => setEntry((current) => ({ ...current, ...members })),
+    change,
+    isUntouched,
     choosePlan: (plan: BreedPlan) => void choosePlan(plan),
     isNaming,
     showsErrors,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { sameJson } from '#/core/sameJson';
 import { layOver } from './layOver';
 
 /** The entries of a form, and what the user has done to them. */
@@ -12,6 +13,8 @@ export function useEdit<Entries extends object>(initial: () => Entries) {
     /** What the form shows. */
     entries: edit.to,
     edit,
+    /** Whether `fill` may still change it. */
+    isUntouched: (name: keyof Entries) => sameJson(edit.from[name], edit.to[name]),
     /** Writes what the user has entered or chosen. */
     change: (members: Partial<Entries>) =>
       setEdit((before) => ({ ...before, to: { ...before.to, ...members } })),

@@ -52,6 +52,7 @@ export function ButcherKitCard({ kit, number, entry, isOpenAtFirst, onEnter }: B
       {isOpen && (
         <View style={styles.fields}>
           <AppTextInput
+            isUntouched={entry?.color === undefined}
             label="Color"
             value={entry?.color ?? kit.color ?? ''}
             onChangeText={(color) => onEnter({ color })}
@@ -72,6 +73,7 @@ export function ButcherKitCard({ kit, number, entry, isOpenAtFirst, onEnter }: B
           />
           <AppTextInput
             selectTextOnFocus
+            isUntouched={entry?.butcher_value === undefined}
             keyboardType="numeric"
             label={`Value(${GetGlobalCurrency()})`}
             value={String(entry?.butcher_value ?? (kit.butcher_value || (entry ? '' : '0')))}

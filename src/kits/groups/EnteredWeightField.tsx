@@ -19,6 +19,7 @@ export function EnteredWeightField({ title, entered, known, onEnter, ...props }:
   return (
     <WeightEntryField
       isPounds={unit === 'Pound/Ounces'}
+      isUntouched={!entered}
       title={title}
       weight={entered ? entered.typed : known}
       onChange={(typed, texts) => onEnter({ typed, texts, unit })}

@@ -99,10 +99,15 @@ export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'shee
           { key: 'prefix', label: 'Prefix', help: HelperText.Prefix, autoCapitalize: 'characters' },
           { key: 'cage', label: 'Cage', help: HelperText.Cage, autoCapitalize: 'characters' },
         ]}
+        isUntouched={form.isUntouched}
         record={litter}
         onChange={(key, text) => change({ [key]: text })}
       />
-      <BreedField value={litter.breed} onChange={(breed) => change({ breed })} />
+      <BreedField
+        isUntouched={form.isUntouched('breed')}
+        value={litter.breed}
+        onChange={(breed) => change({ breed })}
+      />
       <LitterDays days={isPlanned ? ['born'] : ['bred', 'born']} record={litter} onChange={change} />
       <RecordTextFields
         fields={[

@@ -10,28 +10,20 @@ import { AppAlert } from '#/core/alerts';
 import { readDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
+import { useEdit } from '#/core/records/useEdit';
 import { askQuietly } from '#/core/requests/askQuietly';
 import { isRefused } from '#/core/requests/refusal';
 import { emptyLitter, isIncomplete, missingFields, type NewLitter, newLitterBody } from './NewLitter';
 
 /** The entries about a birth, and how they are saved. */
 export function useNewLitter(onSaved: () => void) {
-  const [litter, setLitter] = useState(emptyLitter);
+  const { entries: litter, change, fill, isUntouched } = useEdit(emptyLitter);
   const [chosenChain, setChain] = useState<ChainPreview>();
   const [showsErrors, setShowsErrors] = useState(false);
   const { chains, presetId, retry } = useChains('litter');
   const chain = chosenChain ?? chainOf(chains, { presetId });
 
-  /** The number that the app has put into the field. Another one is the user's own, and stays. */
-  const proposed = useRef('');
   const lastQuestion = useRef(0);
-  const change = (members: Partial<NewLitter>) => setLitter((before) => ({ ...before, ...members }));
-
-  function propose(number: string) {
-    const before = proposed.current;
-    proposed.current = number;
-    setLitter((now) => (now.given_id === before ? { ...now, given_id: number } : now));
-  }
 
   /** Asks for the next free number, and for the doe of a plan. Only the latest question counts. */
   async function askForNumber(plan: BreedPlan | null) {
@@ -40,8 +32,10 @@ export function useNewLitter(onSaved: () => void) {
     const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan?.id)).catch(() => null);
     if (lastQuestion.current !== question || isRefused(answer) || !answer?.data) return;
     const { nextLitterId, doe = null } = answer.data;
-    propose(String(nextLitterId ?? ''));
-    if (plan) change({ plannedDoe: doe, breed: doe?.breed ?? '' });
+    fill({ given_id: String(nextLitterId ?? '') });
+    if (!plan) return;
+    change({ plannedDoe: doe });
+    fill({ breed: doe?.breed ?? '' });
   }
 
   const askFirst = useEffectEvent(() => void askForNumber(null));
@@ -63,6 +57,7 @@ export function useNewLitter(onSaved: () => void) {
   return {
     litter,
     change,
+    isUntouched,
     errors,
     chains,
     retryChains: retry,
@@ -77,10 +72,12 @@ export function useNewLitter(onSaved: () => void) {
       if (!isPlanned || litter.plan) return void askForNumber(isPlanned ? litter.plan : null);
       // The number comes with the plan.
       lastQuestion.current += 1;
-      propose('');
+      fill({ given_id: '' });
     },
     choosePlan(plan: BreedPlan) {
       change({ plan, planned: readDay(plan.date), plannedDoe: null });
+      // The breed comes with its doe. What the user enters from now on stays.
+      fill({ breed: litter.breed });
       void askForNumber(plan);
     },
   };

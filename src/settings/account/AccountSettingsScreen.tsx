@@ -47,7 +47,7 @@ export function AccountSettingsScreen({ navigation }: ScreenProps<'AccountSettin
         title="Account Settings"
         onClose={navigation.goBack}
       >
-        <AppTextInput isNew label="Name" value={name} onChangeText={setTyped} />
+        <AppTextInput isNew isUntouched={typed === null} label="Name" value={name} onChangeText={setTyped} />
         <AppTextInput disabled isNew autoCapitalize="none" label="Email" value={record?.user.email ?? ''} />
         <View style={styles.menu}>
           <BlockButton

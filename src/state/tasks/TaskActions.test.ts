@@ -1,6 +1,7 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { getQueueHistory } from '#/offline/queueHistory';
@@ -79,6 +80,13 @@ test('a late answer to another question is not shown', async () => {
   show(ask({ tab: 'litter' }));
   await late;
   expect(shown()).toEqual([]);
+});
+
+test('a search goes on when another device has changed the date format', () => {
+  const search = ask({ tab: 'litter', keyword: 'nails' });
+  show(search);
+  AppEventBus.publish(EventSubscription.DateFormatEvent);
+  expect(store.getState().taskData.question).toEqual(search);
 });
 
 test('offline work shows at once, waits in the queue, and is on the device', async () => {

@@ -9,6 +9,7 @@ import { TypeAheadField } from './TypeAheadField';
 
 type AppSearchableDropDownProps = {
   value?: string | null;
+  isUntouched?: boolean;
   onChangeText: (text: string) => void;
   /** The title of the help text; the field itself is always labelled "Breed". */
   label?: string;
@@ -22,7 +23,7 @@ const contains = (breed: string, text: string) => breed.toLowerCase().includes(t
 /** The breed of a rabbit: any text, with the usual breeds to choose from. */
 export function AppSearchableDropDown(props: AppSearchableDropDownProps) {
   const [text, setText] = useHeldProp(props, ({ value }) => value ?? '');
-  const { onChangeText, label, infoview = false, helperText, theme = 'dark' } = props;
+  const { isUntouched, onChangeText, label, infoview = false, helperText, theme = 'dark' } = props;
 
   function change(changed: string) {
     setText(changed);
@@ -35,6 +36,7 @@ export function AppSearchableDropDown(props: AppSearchableDropDownProps) {
         infoview && <FieldHelp grabBar style={fieldStyles.accessory} text={helperText} title={label} />
       }
       fontType={ThemeConstants.SF_PRO_DISPLAY}
+      isUntouched={isUntouched}
       label="Breed"
       match={contains}
       maxHeight={140}

@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import { AppTextInput } from './AppTextInput';
 
@@ -51,4 +52,41 @@ test.each([
   render(<AppTextInput keyboardType={keyboardType} label="Value" value="" onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Value'), typed);
   expect(onChangeText).toHaveBeenCalledWith(typed);
+});
+
+test('what arrives while the user is in a field neither mixes with their text nor gets lost', () => {
+  let arrive = (_text: string) => {};
+  function Form() {
+    const [{ from, to }, setText] = useState({ from: '', to: '' });
+    arrive = (text) => setText((now) => ({ from: text, to: now.to === now.from ? text : now.to }));
+    return (
+      <AppTextInput
+        isUntouched={from === to}
+        label="ID"
+        value={to}
+        onChangeText={(text) => setText((now) => ({ ...now, to: text }))}
+      />
+    );
+  }
+  render(<Form />);
+  const field = () => screen.getByLabelText('ID');
+  // Both before the next drawing.
+  act(() => {
+    arrive('26');
+    field().props.onFocus({});
+  });
+  expect(field().props.value).toBe('');
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('26');
+
+  fireEvent(field(), 'focus');
+  act(() => arrive('27'));
+  expect(field().props.value).toBe('26');
+  for (const text of ['2', '27', '', 'Barn-1']) {
+    fireEvent.changeText(field(), text);
+    expect(field().props.value).toBe(text);
+  }
+  act(() => arrive('28'));
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('Barn-1');
 });

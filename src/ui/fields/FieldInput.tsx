@@ -5,11 +5,26 @@ import { isAndroid, isBrowser } from '#/platform/device';
 import { palette } from '#/ui/core/palette';
 import { useFieldFocus } from '#/ui/core/useFieldFocus';
 import { useEntry } from './useEntry';
+import { useSteadyText } from './useSteadyText';
 
-export type FieldInputProps = TextInputProps & { ref?: Ref<TextInput> };
+export type FieldInputProps = TextInputProps & {
+  ref?: Ref<TextInput>;
+  /** The text was offered or stored, and the server may still bring another one. */
+  isUntouched?: boolean;
+};
 
 /** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
-export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: FieldInputProps) {
+export function FieldInput({
+  style,
+  ref,
+  autoFocus,
+  isUntouched = false,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...props
+}: FieldInputProps) {
+  const steady = useSteadyText(props.value, isUntouched);
   const focus = useFieldFocus(autoFocus, ref);
   const beginEntry = useEntry(props.value, props.accessibilityLabel);
   // A browser's "numeric" keyboard has no decimal point.
@@ -24,9 +39,19 @@ export function FieldInput({ style, ref, autoFocus, onChangeText, ...props }: Fi
       inputMode={inputMode}
       style={[styles.input, noBrowserFrame, style]}
       underlineColorAndroid="transparent"
+      value={steady.text}
+      onBlur={(event) => {
+        steady.leave();
+        onBlur?.(event);
+      }}
       onChangeText={(text) => {
         beginEntry();
+        steady.type(text);
         onChangeText?.(text);
+      }}
+      onFocus={(event) => {
+        steady.enter();
+        onFocus?.(event);
       }}
     />
   );

@@ -15,6 +15,8 @@ type RecordTextFieldsProps<Key extends string, Entries extends object> = {
   /** Each key is one of the record's. */
   fields: readonly RecordTextField<Key & keyof Entries>[];
   record: Entries & { readonly [Name in Key]?: string | number | null };
+  /** Where the server may still bring other texts: whether the user has left this one as it came. */
+  isUntouched?: (key: Key & keyof Entries) => boolean;
   onChange: (key: Key, text: string) => void;
 };
 
@@ -22,6 +24,7 @@ type RecordTextFieldsProps<Key extends string, Entries extends object> = {
 export function RecordTextFields<Key extends string, Entries extends object>({
   fields,
   record,
+  isUntouched,
   onChange,
 }: RecordTextFieldsProps<Key, Entries>) {
   return fields.map(({ key, help, ...field }) => (
@@ -30,6 +33,7 @@ export function RecordTextFields<Key extends string, Entries extends object>({
       {...field}
       helperText={help}
       infoview={Boolean(help)}
+      isUntouched={isUntouched?.(key)}
       value={String(record[key] ?? '')}
       onChangeText={(text) => onChange(key, text)}
     />

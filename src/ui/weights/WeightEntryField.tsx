@@ -20,12 +20,21 @@ type WeightEntryFieldProps = {
   isPounds: boolean;
   /** Without one the fields are empty. */
   weight: EnteredWeight;
+  /** The weight is a stored one, and the server may still tell a newer. */
+  isUntouched?: boolean;
   /** Gets ounces with the texts of both fields, NaN when they are unclear, or else the text as it was typed. */
   onChange: (weight: number | string, texts?: WeightTexts) => void;
 };
 
 /** One weight, entered as its unit wants it. */
-export function WeightEntryField({ title, titleColor, isPounds, weight, onChange }: WeightEntryFieldProps) {
+export function WeightEntryField({
+  title,
+  titleColor,
+  isPounds,
+  weight,
+  isUntouched,
+  onChange,
+}: WeightEntryFieldProps) {
   const known = useRef(weight);
   const { input, setTexts } = useWeightEntry({
     start: textsOf(weight),
@@ -47,6 +56,7 @@ export function WeightEntryField({ title, titleColor, isPounds, weight, onChange
     return (
       <AppTextInput
         selectTextOnFocus
+        isUntouched={isUntouched}
         keyboardType="numeric"
         label={title}
         labelStyle={titleColor && { color: titleColor }}
@@ -63,7 +73,7 @@ export function WeightEntryField({ title, titleColor, isPounds, weight, onChange
       >
         {title}
       </AppText>
-      <WeightInput {...input} selectTextOnFocus />
+      <WeightInput {...input} selectTextOnFocus isUntouched={isUntouched} />
     </View>
   );
 }

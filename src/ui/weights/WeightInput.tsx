@@ -6,7 +6,14 @@ export type WeightUnit = 'lbs' | 'oz';
 
 type WeightInputProps = Pick<
   AppTextInputProps,
-  'bordeView' | 'style' | 'titleColor' | 'disabled' | 'theme' | 'autoFocus' | 'selectTextOnFocus'
+  | 'bordeView'
+  | 'style'
+  | 'titleColor'
+  | 'disabled'
+  | 'theme'
+  | 'autoFocus'
+  | 'selectTextOnFocus'
+  | 'isUntouched'
 > & {
   lbsValue?: string | number | null;
   ozValue?: string | number | null;
