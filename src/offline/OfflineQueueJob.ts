@@ -62,10 +62,10 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   status: QUEUESTATUSENUM;
   /** The JSON text of why the last run failed. */
   reason?: string;
-  /** How often it was sent since the server has last judged it: it may have been done. */
-  unanswered?: number;
-  /** What was sent then, if the user has corrected it since. */
+  /** What the server may have: the work as it was sent last, also before the user corrected it. Not what was refused. */
   sent?: OfflineWork[Type];
+  /** Grows when it leaves and when it is refused, by which a call of the queue knows what was tried since. */
+  tries?: number;
 };
 
 /**

@@ -31,7 +31,7 @@ export const replaces = (newer: Entered, older: Entered) =>
 
 /**
  * Writes work down. What it makes superfluous gives way: the job that it corrects, and the waiting work that it replaces.
- * It takes the place of its own kind, since what was done on the task afterwards still comes after it.
+ * It takes the first place of its own kind, since what was done on the task afterwards still comes after it.
  */
 export async function keepJob<Type extends OFFLINETYPE>(
   ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
@@ -44,31 +44,29 @@ export async function keepJob<Type extends OFFLINETYPE>(
   };
   const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
-    const isWaiting = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place);
-    const superfluous = jobs.filter(
-      (one) => one.uuid === corrected || (isWaiting(one) && replaces(job, one)),
-    );
+    const isReplaced = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place) && replaces(job, one);
+    // The job whose form was open comes first: what the server has of it would otherwise be there twice.
+    const opened = jobs.filter((one) => one.uuid === corrected);
+    const superfluous = [...new Set([...opened, ...jobs.filter(isReplaced)])];
     // What follows a birth follows nothing else, nor the birth of another doe.
     const isSameBirth = (one: OfflineQueueJob) => type === OFFLINETYPE.LITTERBORN && one.id === job.id;
     const followers = superfluous.flatMap((one) => (isSameBirth(one) ? [] : followersOf(one, jobs)));
     replaced.push(...superfluous, ...followers);
-    const isCorrected = ({ uuid: known }: OfflineQueueJob) => Number(known === corrected);
     const ofKind = superfluous.filter((one) => one.type === type);
-    const [older] = ofKind.sort((one, other) => isCorrected(other) - isCorrected(one));
-    if (older && replaces(job, older)) job.params = joined(older.params, params) as typeof params;
+    // What is done needs no second time: it would undo what was changed since.
+    const works = [...ofKind.filter((one) => !isDone(one)), job].map((one): unknown => one.params);
+    job.params = works.reduce(joined) as typeof params;
     // The server may have older work, also from while the form was open. Only what was sent then can tell.
-    const heard = ofKind.find((one) => one.unanswered || isDone(one));
-    if (heard) Object.assign(job, { unanswered: 1, sent: heard.sent ?? heard.params });
-    // A birth that turns out to be of another doe comes before the end of her task, too.
-    const former = ofKind.find((one) => one.id === job.id) ?? older;
-    const others = jobs.filter((one) => one === former || !replaced.includes(one));
-    return former ? others.map((one) => (one === former ? job : one)) : [...others, job];
+    job.sent = ofKind.find(({ sent }) => sent)?.sent as typeof params;
+    const former = jobs.find((one) => ofKind.includes(one));
+    const withJob = former ? jobs.map((one) => (one === former ? job : one)) : [...jobs, job];
+    return withJob.filter((one) => !replaced.includes(one));
   });
   return { job, replaced };
 }
 
 /** Of two edits nothing gets lost. All else is entered as a whole. */
-function joined(...works: unknown[]) {
+function joined(...works: unknown[]): unknown {
   const [older, newer] = works as { edit?: Edit<object> }[];
   return older?.edit && newer?.edit ? { ...newer, edit: joinEdits(older.edit, newer.edit) } : newer;
 }

@@ -6,19 +6,19 @@ export type Outcome = 'accepted' | 'refused' | 'gone' | 'differs' | 'unanswered'
 
 type Change = (job: OfflineQueueJob, reason?: string) => Partial<OfflineQueueJob>;
 
-const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, unanswered: 0, reason: '' });
+const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, reason: '' });
 
 /**
  * What a run makes of a job, and with that all of its states:
  *
- * | status  | runs left   | `unanswered` | next                                                             |
- * | ------- | ----------- | ------------ | ---------------------------------------------------------------- |
- * | Pending | 3           | 0            | is sent                                                          |
- * | Pending | 3, 2 or 1   | more         | the server is asked whether it was done; if not, it is sent again |
- * | Pending | 2 or 1      | 0            | was refused, and is sent again with the next run                 |
- * | Failed  | 0           | 0            | was refused for good, and waits for the user                     |
- * | Failed  | 0           | more         | is on the server with other entries, which the user corrects     |
- * | Done    | any         | 0            | -                                                                |
+ * | status  | runs left | `sent` | next                                                              |
+ * | ------- | --------- | ------ | ----------------------------------------------------------------- |
+ * | Pending | 3         | no     | is sent                                                           |
+ * | Pending | 3, 2 or 1 | yes    | the server is asked whether it was done; if not, it is sent again |
+ * | Pending | 2 or 1    | no     | was refused, and is sent again with the next run                  |
+ * | Failed  | 0         | no     | was refused for good, and waits for the user                      |
+ * | Failed  | 0         | yes    | is on the server with other entries, which the user corrects      |
+ * | Done    | any       | yes    | -                                                                 |
  *
  * Later work on the same task waits until a job is done.
  */
@@ -26,10 +26,11 @@ export const afterRun: Record<Outcome, Change> = {
   accepted: done,
   // Nobody needs it any more.
   gone: done,
-  refused: ({ attempt }, reason) => ({
+  refused: ({ attempt, tries = 0 }, reason) => ({
     attempt: attempt - 1,
     status: attempt > 1 ? QUEUESTATUSENUM.PENDING : QUEUESTATUSENUM.FAILED,
-    unanswered: 0,
+    sent: undefined,
+    tries: tries + 1,
     reason: JSON.stringify(reason),
   }),
   differs: (_, reason) => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED, reason: JSON.stringify(reason) }),

@@ -187,6 +187,8 @@ type Wishes = {
 const played = new Set<OFFLINETYPE>();
 
 async function play({ oneOf }: Dice, steps: string[]) {
+  // Thousands of games would fill the memory with their calls.
+  jest.clearAllMocks();
   const server = new Server();
   jest.mocked(platformFetch).mockImplementation(server.fetch);
   const wishes: Wishes = {

@@ -11,7 +11,7 @@ import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
  */
 export function inNewForm(job: OfflineQueueJob): OfflineQueueJob {
   try {
-    return inUserDates(inEdits(job));
+    return inUserDates(withSent(inEdits(job)));
   } catch {
     return job;
   }
@@ -44,6 +44,10 @@ function inEdits(job: OfflineQueueJob): OfflineQueueJob {
       return job;
   }
 }
+
+/** Earlier versions only counted how often it was sent without an answer. */
+const withSent = ({ unanswered, ...job }: OfflineQueueJob & { unanswered?: number }): OfflineQueueJob =>
+  unanswered ? { sent: job.params, ...job } : job;
 
 function inUserDates(job: OfflineQueueJob): OfflineQueueJob {
   const { extra, datePattern } = job;

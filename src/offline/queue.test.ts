@@ -13,7 +13,7 @@ import { addToQueue } from './addToQueue';
 import { clearDevice } from './clearDevice';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { getQueueHistory } from './queueHistory';
+import { discardJob, getQueueHistory } from './queueHistory';
 import { retryQueue } from './retryQueue';
 import { sendWork } from './sendWork';
 import { withWaitingWork } from './withWaitingWork';
@@ -126,6 +126,28 @@ describe('what waits', () => {
     expect((await stored()).map(({ params }) => params)).toEqual([
       { id: 5, edit: { from: { name: 'Nest box', notes: '' }, to: { name: 'Nest', notes: 'Hay' } } },
     ]);
+  });
+
+  test.each([
+    ['waits', false],
+    ['was sent', true],
+  ])('a form that saves undoes no later edit of its task that %s', async (_name, isSent) => {
+    let record: object = task;
+    fetchMock.mockImplementation(async (_address, init) => {
+      record = { ...record, ...(init?.body && JSON.parse(String(init.body))) };
+      return answer(200, record);
+    });
+    const edit = (from: object, to: object, corrected?: string) =>
+      addToQueue('', OFFLINETYPE.EDIT, task, { id: 5, edit: { from, to } }, { corrected });
+    const straw = { name: 'Nest box', notes: 'Straw' };
+    await edit({ notes: '' }, { notes: 'Straw' });
+    const opened = (await stored())[0]?.uuid;
+    await executeQueue();
+    await edit(straw, { ...straw, notes: 'Hay' });
+    if (isSent) await executeQueue();
+    await edit(straw, { ...straw, name: 'Box' }, opened);
+    await executeQueue();
+    expect(record).toMatchObject({ name: 'Box', notes: 'Hay' });
   });
 
   test('is not drawn as open, unless the server has refused it', async () => {
@@ -295,6 +317,21 @@ test('work on one task is sent in its order, and waits for what failed', async (
   expect(sent()).toEqual(['litters', 'plans/9', 'litters', 'events/5/close']);
 });
 
+test('a birth that the server has is not sent for another doe, whose own was sent in vain', async () => {
+  const ofOther = { ...birth, breedplan: 10 };
+  fetchMock.mockImplementation(offline);
+  await addToQueue('', OFFLINETYPE.LITTERBORN, taskOf(6), ofOther);
+  await work.birth();
+  await executeQueue();
+  const corrected = (await stored())[1]?.uuid;
+  fetchMock.mockImplementation(async (address) =>
+    answer(200, address.includes('plans/10') ? { id: 10, birthed: 0 } : { ...born, data: [litter] }),
+  );
+  await addToQueue('', OFFLINETYPE.LITTERBORN, taskOf(6), ofOther, { corrected });
+  await executeQueue();
+  expect(await states()).toEqual(['Litter Born: Failed 0']);
+});
+
 test('a job replaced while it is sent makes way for the newer one', async () => {
   const server = slowServer();
   await work.done();
@@ -307,6 +344,21 @@ test('a job replaced while it is sent makes way for the newer one', async () => 
   await run;
   expect(sent()).toEqual(['events/5/close', 'events/5', 'events/5/reopen']);
   expect(await states()).toEqual(['Task Done: Done 3']);
+});
+
+test('what is discarded while the server is asked about it does not leave any more', async () => {
+  const server = slowServer();
+  await work.done();
+  const run = executeQueue();
+  await server.answer(0, answer(503, {}));
+  await run;
+  const next = executeQueue();
+  await server.reached(2);
+  await Promise.all((await stored()).map(discardJob));
+  await server.answer(1, answer(200, task));
+  await next;
+  expect(sent()).toEqual(['events/5/close', 'events/5']);
+  expect(await stored()).toEqual([]);
 });
 
 test('when another request is answered, work without an answer is tried again, refused work is not', async () => {
@@ -397,6 +449,19 @@ describe('a call during a run', () => {
     expect(sent()).toEqual(['events/6/close', 'events/7/close']);
   });
 
+  test('sends again what the line has swallowed meanwhile', async () => {
+    const server = slowServer();
+    await work.done();
+    const run = executeQueue();
+    await server.reached(1);
+    const second = executeQueue();
+    await server.answer(0, answer(503, {}));
+    await server.answer(1, answer(200, task));
+    await server.answer(2, answer(200, {}));
+    await Promise.all([run, second]);
+    expect(sent()).toEqual(['events/5/close', 'events/5', 'events/5/close']);
+  });
+
   test('does not use up the runs of refused jobs', async () => {
     const server = slowServer();
     await work.done();
@@ -477,6 +542,8 @@ test('work that earlier versions have stored is sent', async () => {
     { ...old, uuid: 'a', id: 5, type: 'Edit task', params: edited },
     { ...old, uuid: 'b', id: 6, type: 'Task Done', params: { id: 6, isClosed: 0, task } },
     { ...old, uuid: 'c', id: 7, type: 'Schedule Breed', params: whole },
+    // The server had it, and its answer was lost.
+    { ...old, uuid: 'e', id: 4, type: 'Schedule Breed Missed', params: 9, unanswered: 1 },
     // A pregnancy check without a breeding.
     { ...old, uuid: 'd', id: 8, type: 'Schedule Breed Missed', params: null, status: 'Done' },
   ];
@@ -484,7 +551,9 @@ test('work that earlier versions have stored is sent', async () => {
   // They name no owner. That is whoever leaves the device first.
   await clearDevice();
   await signIn(7);
-  fetchMock.mockImplementation(async (address) => answer(200, address.includes('plans') ? plan : task));
+  fetchMock.mockImplementation(async (address) =>
+    answer(200, address.includes('plans') ? { ...plan, missed: 1 } : task),
+  );
   await executeQueue();
   const changes = fetchMock.mock.calls.filter(([, init]) => init?.method === 'PUT');
   expect(changes.map(([, init]) => JSON.parse(String(init?.body)))).toMatchObject([
@@ -492,7 +561,8 @@ test('work that earlier versions have stored is sent', async () => {
     { date: '03/12/2026', buck: 4 },
   ]);
   expect(sent()).toContain('events/6/close');
-  expect((await stored()).map(({ status }) => status)).toEqual(['Done', 'Done', 'Done']);
+  expect(sent()).not.toContain('plans/9/missed');
+  expect((await stored()).map(({ status }) => status)).toEqual(['Done', 'Done', 'Done', 'Done']);
 });
 
 test('a history without waiting jobs stays as it is, and the schedule reloads', async () => {

@@ -15,12 +15,8 @@ type Test = (job: OfflineQueueJob) => boolean;
  * was tried since a call is left alone by it: a second call must not use up the runs of what has just been refused.
  */
 export async function executeQueue(): Promise<void> {
-  const known = new Map((await getQueueHistory())?.map((job) => [job.uuid, job]));
-  const isTried: Test = ({ uuid, attempt, unanswered }) => {
-    const before = known.get(uuid);
-    return before ? attempt !== before.attempt || unanswered !== before.unanswered : attempt < 3;
-  };
-  await inLine('queue run', () => sendUnsent(isTried));
+  const known = new Map((await getQueueHistory())?.map(({ uuid, tries }) => [uuid, tries]));
+  await inLine('queue run', () => sendUnsent(({ uuid, tries }) => tries !== known.get(uuid)));
 }
 
 async function sendUnsent(isTried: Test) {
@@ -37,11 +33,10 @@ async function sendUnsent(isTried: Test) {
 
 /** Work on one task is sent in the order in which it was done: what isn't done yet holds up what follows. */
 async function sendInOrder(line: string, isTried: Test) {
-  for (let last = ''; ;) {
+  for (;;) {
     // Read again before each job: the user may have replaced it or signed out while the one before was sent.
     const job = (await unsentJobs()).find((one) => lineOf(one) === line);
-    if (!job || hasFailed(job) || isTried(job) || job.uuid === last) return;
-    last = job.uuid;
+    if (!job || hasFailed(job) || isTried(job)) return;
     // The account may write its days in another way since the last one.
     beginSave();
     try {

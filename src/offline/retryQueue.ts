@@ -22,7 +22,7 @@ export async function retryQueue(isServerUp = async () => true): Promise<void> {
   const next = [...new Set(jobs.map(lineOf))].map((line) =>
     jobs.find((job) => lineOf(job) === line && !isChanging(line)),
   );
-  const isUnheard = next.some((job) => job && !hasFailed(job) && (job.attempt === 3 || job.unanswered));
+  const isUnheard = next.some((job) => job && !hasFailed(job) && (job.attempt === 3 || job.sent));
   if (isUnheard && !(await isServerUp())) return;
   pause = isUnheard ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;

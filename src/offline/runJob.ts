@@ -7,7 +7,7 @@ import { askSo } from '#/core/requests/send';
 import { afterRun, type Outcome } from './afterRun';
 import { jobName } from './jobName';
 import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
-import { changeJob } from './queueHistory';
+import { changeJob, getQueueHistory } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { isOnOwnFarm } from './farm/toOwnFarm';
 
@@ -41,16 +41,20 @@ async function send<Type extends OFFLINETYPE>(
   job: OfflineQueueJob<Type>,
   isDoubted = false,
 ): Promise<Answer<unknown>> {
-  const { type, params, sent, unanswered } = job;
+  const { type, params, sent } = job;
   const kind = queueKinds[type];
   // Before it leaves: whoever finds the job after a sudden end must know that the server may have it.
-  await changeJob(job, ({ unanswered: runs = 0 }) => ({ unanswered: runs + 1 }));
+  await changeJob(job, (stored) => ({ sent: stored.sent ?? params, tries: (stored.tries ?? 0) + 1 }));
   try {
     // The user has heard of a missing record once.
     const find = () => askSo({ isForLater: isDoubted }, () => kind.find(params, sent ?? params));
-    const known = unanswered || isDoubted ? answers[await find()] : null;
+    const known = sent || isDoubted ? answers[await find()] : null;
     if (known) return known;
-    if (sent) await changeJob(job, () => ({ sent: undefined }));
+    if (sent) {
+      // Whoever has discarded or corrected it meanwhile doesn't want it sent.
+      if (!(await getQueueHistory())?.some(({ uuid }) => uuid === job.uuid)) return answerOf(503, '');
+      await changeJob(job, () => ({ sent: params }));
+    }
     const answer = await kind.send(params);
     if (outcomeOf(type, answer) !== 'refused') return answer;
     return answers[await kind.find(params).catch(() => 'nothing' as const)] ?? answer;

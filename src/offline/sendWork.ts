@@ -1,8 +1,7 @@
+import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { isChanging } from '#/core/records/inTurn';
 import { whileKept } from '#/core/requests/failures';
-import { refusalText } from '#/core/requests/refusalText';
 import { keepJob, waiting } from './addToQueue';
-import { afterRun } from './afterRun';
 import type { HandOver, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
@@ -38,7 +37,7 @@ export const sendWork: HandOver = async (...work) => {
     if (outcome === 'unanswered') return waiting;
     if (outcome === 'refused' && work[4]?.isLeft?.()) {
       // Nobody else has the entries any more. They wait to be corrected in the Queue History.
-      await changeJob(job, (stored) => afterRun.refused({ ...stored, attempt: 1 }, refusalText(answer)));
+      await changeJob(job, () => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED }));
       return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
     // What the server has with other entries stays, too, and leads to them.

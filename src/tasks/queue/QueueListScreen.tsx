@@ -116,7 +116,7 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           {
             icon: 'paw',
             label: 'Show Litter',
-            hidden: !menuOf?.unanswered || !hasFailed(menuOf) || menuOf.type !== OFFLINETYPE.LITTERBORN,
+            hidden: !menuOf?.sent || !hasFailed(menuOf) || menuOf.type !== OFFLINETYPE.LITTERBORN,
             onPress: () => menuOf && void showLitter(menuOf as OfflineQueueJob<'Litter Born'>),
           },
           { icon: 'trash-alt', label: 'Discard', onPress: () => menuOf && void discard(menuOf) },
