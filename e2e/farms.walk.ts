@@ -142,8 +142,7 @@ walk(
     const { home, breedersAt } = farmsOf(walk);
     async function renameAndLeave() {
       await visitor.press('Breeder');
-      await visitor.press('Menu of Acorn');
-      await visitor.pressInDialog('Edit');
+      await visitor.pressInMenu('Menu of Acorn', 'Edit');
       await visitor.type('Name', 'Acorn May');
       rabbitry.fail({ match: 'GET admin/breeders/', delay: 3000, times: 9 });
       await visitor.press('Save changes');
@@ -177,8 +176,7 @@ walk(
     await visitor.dismissMessages();
     await visitor.press('More');
     await visitor.press('Manage Farms');
-    await visitor.press('Menu of Meadow Barn');
-    await visitor.press('Delete');
+    await visitor.pressInMenu('Menu of Meadow Barn', 'Delete');
     rabbitry.fail({ match: 'DELETE admin/farms', loseAnswer: true, times: 9 });
     await visitor.answer('Yes');
     await visitor.reads('Unable to connect to the internet.');
@@ -199,8 +197,7 @@ walk(
     await visitor.press('Tasks');
     await visitor.sees('Trim nails');
     await visitor.cutNetwork();
-    await visitor.press('Menu of Trim nails');
-    await visitor.press('Mark Done');
+    await visitor.pressInMenu('Menu of Trim nails', 'Mark Done');
     await visitor.missesNow('Trim nails');
 
     rabbitry.fail({ match: 'active_farm_id', status: 403, body: { message: 'Forbidden' }, times: 99 });

@@ -58,8 +58,8 @@ walk(
 
 walk(
   'A bill that somebody else has deleted also leaves the list behind its form',
-  async ({ visitor, rabbitry }) => {
-    const { ledger } = rabbitry.world().accounts[0]?.farms[0]?.barn ?? assert.fail();
+  async ({ visitor, kept }) => {
+    const { ledger } = kept.barn;
     await visitor.press('More');
     await visitor.press('Ledger');
     await visitor.press('Menu of Nest boxes');

@@ -129,10 +129,9 @@ const forms: Form[] = [
 
 walk(
   'What is saved again after a lost answer is there once',
-  async ({ visitor, other, rabbitry }) => {
-    type Doe = { id: number; name: string; weight: number[]; new_notes: { value: string }[] };
-    const { does } = await other.read<{ does: Doe[] }>('breeders/getList');
-    const { id } = does.find(({ name }) => name === 'Acorn') ?? assert.fail();
+  async ({ visitor, other, rabbitry, kept }) => {
+    type Doe = { weight: number[]; new_notes: { value: string }[] };
+    const { id } = kept.breeder('Acorn');
     const acorn = () => other.read<Doe>(`breeders/${id}?update_weight_format=true`);
     const before = await acorn();
 
@@ -185,8 +184,7 @@ walk(
     rabbitry.mend();
     await visitor.press('Save');
     await visitor.reads('Settings save successfully');
-    type Settings = { chains: { items: { name: string }[] }[] };
-    const { chains } = await other.read<Settings>('users/settings/getDataCurrent');
+    const { chains } = await other.settings();
     const names = chains.flatMap(({ items }) => items.map(({ name }) => name));
     assert.equal(names.filter((name) => name === 'Handle the doe').length, 1);
   },
@@ -261,8 +259,7 @@ walk(
 
 walk(
   'A new record whose answer was lost is there once, with what was entered last',
-  async ({ visitor, rabbitry }) => {
-    const { barn } = rabbitry.world().accounts[0]?.farms[0] ?? assert.fail();
+  async ({ visitor, rabbitry, kept: { barn } }) => {
     for (const { records, fill, save, correct, isAsked, success, is } of forms) {
       await fill(visitor);
       const before = barn[records].size;

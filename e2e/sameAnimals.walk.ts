@@ -16,12 +16,8 @@ async function findKits<Numbers extends readonly string[]>(other: Other, ...numb
 
 walk(
   'Kits are sold while another phone moves and sells some of them',
-  async ({ visitor, other }) => {
+  async ({ visitor, other, kept }) => {
     const [first, moved, sold, last] = await findKits(other, '2201', '2202', '2203', '2204');
-    const { litters } = await other.read<{ litters: { data: { id: number; given_id: string }[] } }>(
-      'litters?perPage=all',
-    );
-    const litter18 = litters.data.find(({ given_id }) => given_id === '18')?.id;
     const isSold = async ({ id }: Kit) => Boolean((await other.read<Kit>(`kits/${id}`)).sold_at);
 
     await visitor.press('Litter');
@@ -32,7 +28,7 @@ walk(
     await sell();
     await visitor.type('Price of 2201', '20');
     await visitor.type('Price of 2202', '25');
-    await other.send('foster-update', { kit_id: moved.id, litter_id: litter18 });
+    await other.send('foster-update', { kit_id: moved.id, litter_id: kept.litter('18').id });
     await visitor.press('Save');
     await visitor.reads('All Litter kit sold successfully');
     assert.deepEqual([await isSold(first), await isSold(moved)], [true, true]);
@@ -98,9 +94,8 @@ walk(
 
 walk(
   'Genes and notes of a doe join those that somebody else writes down',
-  async ({ visitor, other }) => {
-    const { does } = await other.read<{ does: { id: number; name: string }[] }>('breeders/getList');
-    const acorn = `breeders/${does.find(({ name }) => name === 'Acorn')?.id}`;
+  async ({ visitor, other, kept }) => {
+    const acorn = `breeders/${kept.breeder('Acorn').id}`;
     // A picture would go back with the address by which the other device reaches the server.
     const image = null;
     await other.change(acorn, { genotype: ['A', '_', 'B', '_'], image });

@@ -1,35 +1,21 @@
 import { strict as assert } from 'node:assert';
 
-import { type Walk, walk } from './harness/walk';
+import { walk } from './harness/walk';
 
-type Other = Walk['other'];
-type Breeder = {
-  id: number;
-  name: string;
-  color: string;
-  date_of_birth: string;
-  aquired: string;
-  weight: number[];
-  weight_date: number[];
-};
-
-async function findBreeder(other: Other, name: string): Promise<Breeder> {
-  const { does } = await other.read<{ does: Breeder[] }>('breeders/getList');
-  const { id } = does.find((doe) => doe.name === name) ?? assert.fail(`There is no ${name}`);
-  return other.read(`breeders/${id}?update_weight_format=true`);
-}
+type Weighed = { weight: number[]; weight_date: number[] };
 
 walk(
   'A doe is edited, weighed and noted on here, and moved and weighed elsewhere',
-  async ({ visitor, other }) => {
-    const before = await findBreeder(other, 'Acorn');
+  async ({ visitor, other, kept: { breeder } }) => {
+    const acorn = `breeders/${breeder('Acorn').id}`;
+    const read = () => other.read<Weighed & { image: unknown }>(`${acorn}?update_weight_format=true`);
+    const before = await read();
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
+    await visitor.pressInMenu('Menu of Acorn', 'Edit');
     await visitor.sees('Edit Breeder');
     await visitor.type('Color', 'Lilac');
 
-    await other.change(`breeders/${before.id}`, ({ weight, weight_date }: Breeder) => ({
+    await other.change(acorn, ({ weight, weight_date }: Weighed) => ({
       cage: 'Z9',
       weight: [77, ...weight],
       weight_date: [Date.now(), ...weight_date],
@@ -42,11 +28,11 @@ walk(
     await visitor.press('Save changes');
     await visitor.reads('Breeder Updated Successfully');
 
-    const after = await findBreeder(other, 'Acorn');
+    const after = await read();
     assert.deepEqual(after, {
       ...after,
       ...{ color: 'Lilac', cage: 'Z9', weight: [144, 77, ...before.weight] },
-      image: (before as unknown as { image: unknown }).image,
+      image: before.image,
     });
   },
   { isSignedIn: true },
@@ -54,28 +40,20 @@ walk(
 
 walk(
   'A litter, one of its kits and a task keep what somebody else has done to them',
-  async ({ visitor, other }) => {
+  async ({ visitor, other, kept }) => {
     await visitor.press('Litter');
-    await visitor.press('Menu of litter 22');
-    await visitor.pressInDialog('Edit');
+    await visitor.pressInMenu('Menu of litter 22', 'Edit');
     await visitor.type('Prefix', 'QM');
-    const { litters } = await other.read<{ litters: { data: { id: number; given_id: string }[] } }>(
-      'litters?perPage=all',
-    );
-    const litter = `litters/${litters.data.find(({ given_id }) => given_id === '22')?.id}`;
+    const litter = `litters/${kept.litter('22').id}`;
     await other.change(litter, { cage: 'Z9' });
     await visitor.press('Save');
     await visitor.reads('Litter save successfully');
     assert.deepEqual(pick(await other.read(litter), 'prefix', 'cage'), { prefix: 'QM', cage: 'Z9' });
 
     await visitor.press('Kits');
-    await visitor.press('Menu of 1703');
-    await visitor.pressInDialog('Edit');
+    await visitor.pressInMenu('Menu of 1703', 'Edit');
     await visitor.type('Color', 'Lilac');
-    const { kits } = await other.read<{ kits: { data: { id: number; given_id: string }[] } }>(
-      'kits?perPage=all',
-    );
-    const kit = `kits/${kits.data.find(({ given_id }) => given_id === '1703')?.id}`;
+    const kit = `kits/${kept.kit('1703').id}`;
     await other.change(kit, { weight: [77], weight_date: [Date.now()] });
     await visitor.press('Save');
     await visitor.missesNow('Edit Kit');
@@ -84,8 +62,7 @@ walk(
     await visitor.press('Tasks');
     await visitor.press('Trim nails');
     await visitor.type('Name', 'Trim all nails');
-    const { data } = await other.read<{ data: { id: number; name: string }[] }>('events?perPage=60&page=1');
-    const task = `events/${data.find(({ name }) => name === 'Trim nails')?.id}`;
+    const task = `events/${kept.task('Trim nails').id}`;
     await other.change(task, { notes: 'Clippers are in the barn' });
     await visitor.press('Save');
     await visitor.reads('Task updated successfully.');
@@ -99,11 +76,6 @@ walk(
 
 const pick = (record: Record<string, unknown>, ...names: string[]) =>
   Object.fromEntries(names.map((name) => [name, record[name]]));
-
-type Settings = {
-  user: { id: number; name: string; currency: string };
-  chains: { id: number; items: { id: number | string; name: string; days: number; icon: string }[] }[];
-};
 
 walk(
   'The ledger and the account keep what somebody else has done to them',
@@ -130,16 +102,14 @@ walk(
     await visitor.press('General');
     await visitor.press(/^Currency/);
     await visitor.press('Euro');
-    const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
-    const [chain] = chains;
     const items = { days: { new_1: '3' }, icon: { new_1: 'fa-heart bg-gray' }, name: { new_1: 'Dill' } };
-    await other.send(`users/${user.id}/settings`, {
+    await other.changeSettings(({ chains: [chain] }) => ({
       name: 'Maren Oakley',
       breedchains: { [chain?.id ?? 0]: items },
-    });
+    }));
     await visitor.press('Save');
     await visitor.reads('Rabbitry information save successfully.');
-    const after = await other.read<Settings>('users/settings/getDataCurrent');
+    const after = await other.settings();
     assert.deepEqual(pick(after.user, 'name', 'currency'), { name: 'Maren Oakley', currency: 'EUR' });
     assert.deepEqual(
       after.chains[0]?.items.map(({ name }) => name),
@@ -150,41 +120,11 @@ walk(
 );
 
 walk(
-  'No day moves when another device changes how the account writes them',
-  async ({ visitor, other }) => {
-    const before = await findBreeder(other, 'Acorn');
-    await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
-    await visitor.sees('Edit Breeder');
-    const { user } = await other.read<Settings>('users/settings/getDataCurrent');
-    await other.send(`users/${user.id}/settings`, { name: user.name, date_format: 'INT' });
-
-    await visitor.press('Acquired');
-    await visitor.press('Today');
-    await visitor.press('Save changes');
-    await visitor.reads('Breeder Updated Successfully');
-    const today = new Date().toLocaleDateString('en-GB');
-    const [month, day, year] = before.date_of_birth.split('/');
-    const after = await findBreeder(other, 'Acorn');
-    assert.deepEqual([after.aquired, after.date_of_birth], [today, `${day}/${month}/${year}`]);
-
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
-    await visitor.sees(after.date_of_birth);
-  },
-  { isSignedIn: true },
-);
-
-walk(
   'What is begun on one doe before the last change has ended loses nothing of it',
-  async ({ visitor, other, rabbitry }) => {
-    const { id } = await findBreeder(other, 'Acorn');
+  async ({ visitor, other, rabbitry, kept }) => {
+    const { id } = kept.breeder('Acorn');
     await visitor.press('Breeder');
-    const menu = async (entry: string) => {
-      await visitor.press('Menu of Acorn');
-      await visitor.press(entry);
-    };
+    const menu = (entry: string) => visitor.pressInMenu('Menu of Acorn', entry);
     await menu('Edit');
     await visitor.sees('Edit Breeder');
     // What is begun meanwhile waits for this answer.
@@ -217,7 +157,9 @@ walk(
     await menu('Archive');
     await visitor.answer('Archive');
     await visitor.reads('Acorn has been marked as archived.');
-    const after = await other.read<Breeder & { notes: string; images: unknown[] }>(`breeders/${id}`);
+    const after = await other.read<{ color: string; weight: number[]; notes: string; images: unknown[] }>(
+      `breeders/${id}`,
+    );
     assert.deepEqual(
       [after.color, after.weight[0], after.notes, after.images.length],
       ['Lilac', 144, '["Eats all hay"]', 2],
@@ -240,18 +182,15 @@ walk(
     await visitor.pressInDialog('Save');
     await visitor.sees('10 Days');
 
-    const { user, chains } = await other.read<Settings>('users/settings/getDataCurrent');
-    const items = [
-      ...(chains[0]?.items ?? []),
-      { id: 'new_1', name: 'Give dill', days: 3, icon: 'fa-heart' },
-    ];
+    const [chain] = (await other.settings()).chains;
+    const items = [...(chain?.items ?? []), { id: 'new_1', name: 'Give dill', days: 3, icon: 'fa-heart' }];
     const member = (name: 'name' | 'days' | 'icon') =>
       Object.fromEntries(items.map((item) => [item.id, item[name]]));
     const map = { name: member('name'), days: member('days'), icon: member('icon') };
-    await other.send(`users/${user.id}/settings`, { ...user, breedchains: { [chains[0]?.id ?? 0]: map } });
+    await other.changeSettings(() => ({ breedchains: { [chain?.id ?? 0]: map } }));
     await visitor.press('Save');
     await visitor.reads('Settings save successfully');
-    const after = await other.read<Settings>('users/settings/getDataCurrent');
+    const after = await other.settings();
     const names = after.chains[0]?.items.map(({ name }) => name) ?? [];
     assert.equal(names.length, items.length + 1);
     assert.ok(names.includes('Give dill') && names.includes('Handle the doe'), names.join());
@@ -261,17 +200,15 @@ walk(
 
 walk(
   'A task, a breeding, a doe and a litter that somebody else has deleted leave the screen with a word',
-  async ({ visitor, rabbitry }) => {
-    const [farm] = rabbitry.world().accounts[0]?.farms ?? [];
-    const { tasks, plans, breeders, litters } = farm?.barn ?? assert.fail('There is no farm');
+  async ({ visitor, kept }) => {
+    const { tasks, plans, breeders, litters } = kept.barn;
     const forget = (records: Map<number, { id: number; name: string }>, name: string) =>
       records.forEach((record) => record.name === name && records.delete(record.id));
 
     await visitor.press('Tasks');
     await visitor.sees('Trim nails');
     forget(tasks, 'Trim nails');
-    await visitor.press('Menu of Trim nails');
-    await visitor.press('Mark Done');
+    await visitor.pressInMenu('Menu of Trim nails', 'Mark Done');
     await visitor.reads(/This task doesn't exist any more/);
     await visitor.missesNow('Trim nails');
     await visitor.press('Pregnancy check');
@@ -298,16 +235,14 @@ walk(
     await visitor.sees('Blossom');
     await visitor.missesNow('Acorn');
     forget(breeders, 'Blossom');
-    await visitor.press('Menu of Blossom');
-    await visitor.press('Delete');
+    await visitor.pressInMenu('Menu of Blossom', 'Delete');
     await visitor.answer('Delete');
     await visitor.reads(/This breeder doesn't exist any more/);
     await visitor.missesNow('Blossom');
 
     await visitor.press('Litter');
     await visitor.sees('Litter: 22');
-    await visitor.press('Menu of litter 22');
-    await visitor.pressInDialog('Weight');
+    await visitor.pressInMenu('Menu of litter 22', 'Weight');
     await visitor.type('Pounds (lbs)', '2');
     litters.forEach(({ id, given_id }) => given_id === '22' && litters.delete(id));
     await visitor.press('Save');

@@ -15,50 +15,29 @@ async function chooseDay(visitor: Visitor, field: string | RegExp) {
   await visitor.press(day);
 }
 
-/** What the rabbitry keeps, in ounces and days that nobody writes in their own way. */
-function kept({ rabbitry }: Pick<Walk, 'rabbitry'>) {
-  const barn = rabbitry.world().accounts[0]?.farms[0]?.barn ?? assert.fail();
-  const last = <Row>(rows: ReadonlyMap<number, Row>, isMeant: (row: Row) => boolean) =>
-    [...rows.values()].findLast(isMeant) ?? assert.fail();
-  const ounces = ({ weighings: [latest] }: { weighings: { ounces: number }[] }) =>
-    Math.round(latest?.ounces ?? 0);
-  return {
-    breeder: (name: string) => last(barn.breeders, (row) => row.name === name),
-    litter: (id: string) => last(barn.litters, (row) => row.given_id === id),
-    kit: (id: string) => last(barn.kits, (row) => row.given_id === id),
-    task: (name: string) => last(barn.tasks, (row) => row.name === name),
-    plan: () => last(barn.plans, () => true),
-    entry: (name: string) => last(barn.ledger, (row) => row.name === name),
-    ailment: (name: string) => last(barn.ailments, (row) => row.name === name),
-    ancestor: () => last(barn.pedigree, ({ written }) => written !== null).written,
-    ounces,
-  };
-}
+const ounces = ({ weighings: [latest] }: { weighings: { ounces: number }[] }) =>
+  Math.round(latest?.ounces ?? 0);
 
 /**
  * Another device has the account write its days and weights in the other way, and nobody tells this one. Begins with
  * pounds and ounces.
  */
-async function changeWriting({ other }: Pick<Walk, 'other'>) {
-  const { user } = await other.read<{ user: { id: number; date_format: string } }>(
-    'users/settings/getDataCurrent',
+const changeWriting = (other: Walk['other']) =>
+  other.changeSettings(({ user }) =>
+    user.date_format === 'INT'
+      ? { date_format: 'US', general_weight_units: 'Pound/Ounces' }
+      : { date_format: 'INT', general_weight_units: 'Kilograms' },
   );
-  const [date_format, general_weight_units] =
-    user.date_format === 'INT' ? ['US', 'Pound/Ounces'] : ['INT', 'Kilograms'];
-  await other.send(`users/${user.id}/settings`, { ...user, date_format, general_weight_units });
-}
 
 walk(
   'Breeders keep their days and weights when another device changes how they are written',
-  async ({ visitor, other, rabbitry }) => {
-    const { breeder, ounces } = kept({ rabbitry });
+  async ({ visitor, other, rabbitry, kept: { breeder } }) => {
     const born = breeder('Acorn').date_of_birth;
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
+    await visitor.pressInMenu('Menu of Acorn', 'Edit');
     await visitor.sees('Edit Breeder');
     await chooseDay(visitor, 'Acquired');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save changes');
     await visitor.reads('Breeder Updated Successfully');
     assert.deepEqual([breeder('Acorn').aquired, breeder('Acorn').date_of_birth], [iso, born]);
@@ -72,36 +51,48 @@ walk(
     await visitor.pressInDialog('Save');
     await visitor.sees(/^4.2 kg/);
     await chooseDay(visitor, 'Date of Birth');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('New Breeder Added Successfully');
     assert.deepEqual([breeder('Quince').date_of_birth, ounces(breeder('Quince'))], [iso, 148]);
 
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Weight');
+    await visitor.pressInMenu('Menu of Acorn', 'Weight');
     await visitor.type('Pounds (lbs)', '9');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.pressInDialog('Save');
     await visitor.reads('Breeder Updated Successfully');
     assert.equal(ounces(breeder('Acorn')), 144);
 
-    await visitor.press('Menu of Boone');
-    await visitor.press('Sell');
+    await visitor.pressInMenu('Menu of Boone', 'Sell');
     await visitor.type('Sale Price', '1,250.00');
     await chooseDay(visitor, 'Sale Date');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Mark as Sold');
     await visitor.answer('Confirm');
     await visitor.reads('Boone has been sold.');
     assert.deepEqual([breeder('Boone').sold_at, breeder('Boone').sold_value], [iso, '1250.00']);
+
+    // Before the day is chosen.
+    await visitor.pressInMenu('Menu of Acorn', 'Edit');
+    await visitor.sees('Edit Breeder');
+    await changeWriting(other);
+    await visitor.press('Acquired');
+    await visitor.press('Today');
+    await visitor.press('Save changes');
+    await visitor.reads('Breeder Updated Successfully');
+    assert.deepEqual(
+      [breeder('Acorn').aquired, breeder('Acorn').date_of_birth],
+      [rabbitry.world().today(), born],
+    );
+    await visitor.pressInMenu('Menu of Acorn', 'Edit');
+    await visitor.sees(String(born).split('-').reverse().join('/'));
   },
   { isSignedIn: true },
 );
 
 walk(
   'Litters, kits and pedigrees keep theirs',
-  async ({ visitor, other, rabbitry, answered }) => {
-    const { litter, kit, ancestor, ounces } = kept({ rabbitry });
+  async ({ visitor, other, kept: { barn, litter, kit }, rabbitry, answered }) => {
     await visitor.press('Litter');
     await visitor.press('Add');
     await visitor.press('Doe');
@@ -110,7 +101,7 @@ walk(
     await visitor.type('Litter ID', 'SPRING');
     await visitor.type('# Live Kits', '2.7');
     await chooseDay(visitor, /^Born/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads(/“2.7” can't be read/);
     await visitor.type('# Live Kits', '6');
@@ -120,53 +111,49 @@ walk(
     const { bred } = litter('SPRING');
     assert.equal(litter('SPRING').born, iso);
 
-    await visitor.press('Menu of litter SPRING');
-    await visitor.press('Edit');
+    await visitor.pressInMenu('Menu of litter SPRING', 'Edit');
     await visitor.press(/^Born/);
     await visitor.press('Today');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('Litter save successfully');
     assert.deepEqual([litter('SPRING').born, litter('SPRING').bred], [rabbitry.world().today(), bred]);
 
     await visitor.press('Kits');
-    await visitor.press('Menu of 1703');
-    await visitor.pressInDialog('Edit');
+    await visitor.pressInMenu('Menu of 1703', 'Edit');
     await visitor.press('Weight');
     await visitor.type('Pounds (lbs)', '4');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.missesNow('Edit Kit');
     assert.equal(ounces(kit('1703')), 64);
 
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Pedigree');
+    await visitor.pressInMenu('Menu of Acorn', 'Pedigree');
     await visitor.sees('GENOTYPE');
     for (let step = 0; step < 4; step += 1) await visitor.press('Zoom out');
     await visitor.press('Details of Finch');
-    await visitor.press('Menu of Finch');
-    await visitor.press('Edit');
+    await visitor.pressInMenu('Menu of Finch', 'Edit');
     await visitor.press(/^Born/);
     await visitor.press('Today');
     await visitor.type(/^Weight$/, '2,5');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await answered(/^PUT admin.pedigrees/);
-    assert.equal(ancestor()?.day_of_birth, rabbitry.world().today());
-    assert.equal(Math.round(Number(ancestor()?.weight)), 88);
+    const ancestor = [...barn.pedigree.values()].findLast(({ written }) => written)?.written;
+    assert.equal(ancestor?.day_of_birth, rabbitry.world().today());
+    assert.equal(Math.round(Number(ancestor?.weight)), 88);
   },
   { isSignedIn: true },
 );
 
 walk(
   'Tasks, bills and treatments keep theirs',
-  async ({ visitor, other, rabbitry }) => {
-    const { task, entry, ailment } = kept({ rabbitry });
+  async ({ visitor, other, kept: { task, entry, ailment } }) => {
     await visitor.press('Tasks');
     await visitor.press('Trim nails');
     await chooseDay(visitor, /^Date/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('Task updated successfully.');
     assert.equal(task('Trim nails').date, iso);
@@ -178,7 +165,7 @@ walk(
     await chooseDay(visitor, /^Date/);
     await visitor.type('Name', 'Straw');
     await visitor.type('Amount', '1,200');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.pressInDialog('Add', 'Ledger Item');
     await visitor.reads('Ledgers Created Successfully.');
     assert.deepEqual([entry('Straw').date, entry('Straw').amount], [iso, 1200]);
@@ -195,7 +182,7 @@ walk(
     await visitor.pressInDialog('Existing Treatment');
     await visitor.choose('Default');
     await visitor.type(/^Dosage$/, '1/2');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads(/“1\/2” can't be read/);
     await visitor.type(/^Dosage$/, '0,5');
@@ -208,19 +195,16 @@ walk(
 
 walk(
   'What is open in the other tabs is saved as it was meant after a change in "General"',
-  async ({ visitor, rabbitry }) => {
-    const { breeder, kit, task, ounces } = kept({ rabbitry });
+  async ({ visitor, kept: { breeder, kit, task } }) => {
     const born = breeder('Acorn').date_of_birth;
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Edit');
+    await visitor.pressInMenu('Menu of Acorn', 'Edit');
     await visitor.sees('Edit Breeder');
     await chooseDay(visitor, 'Acquired');
 
     await visitor.press('Litter');
     await visitor.press('Kits');
-    await visitor.press('Menu of 1703');
-    await visitor.pressInDialog('Edit');
+    await visitor.pressInMenu('Menu of 1703', 'Edit');
     await visitor.press('Weight');
     await visitor.type('Pounds (lbs)', '4');
 
@@ -257,8 +241,7 @@ walk(
 
 walk(
   'Kits that are weighed, sold or butchered together keep theirs',
-  async ({ visitor, other, rabbitry, answered }) => {
-    const { kit, ounces } = kept({ rabbitry });
+  async ({ visitor, other, kept: { kit }, answered }) => {
     const choose = async (entry: string) => {
       await visitor.press('Litter menu');
       await visitor.pressInDialog(entry);
@@ -270,7 +253,7 @@ walk(
     await visitor.sees('SURVIVAL RATE');
     await choose('Weight');
     await visitor.type('Pounds (lbs)', '4');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.missesNow('Record Litter Weight');
     // Each kit has such a field, and no device says which one comes first.
@@ -279,7 +262,7 @@ walk(
     await choose('Weight');
     await visitor.press('Entire Litter');
     await visitor.type(/^Entire litter Weight/, '5,5');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('Weight saved successfully');
     assert.equal(ounces(kit('2205')), 39);
@@ -287,7 +270,7 @@ walk(
     await choose('Sell');
     await visitor.type('Price of 2201', '1,250.00');
     await chooseDay(visitor, /^Date/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('All Litter kit sold successfully');
     assert.deepEqual([kit('2201').sold_at, kit('2201').sold_value], [iso, '1250.00']);
@@ -295,7 +278,7 @@ walk(
     await choose('Butcher');
     await visitor.pressInDialog('2202');
     await visitor.type('Butchered Weight', '1,4');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.missesNow('Butcher Litter');
     await answered('kits/butch');
@@ -306,29 +289,27 @@ walk(
 
 walk(
   'Breedings, pregnancy checks and births keep theirs',
-  async ({ visitor, other, rabbitry, sent, answered }) => {
-    const { plan, task } = kept({ rabbitry });
+  async ({ visitor, other, kept: { barn, task, litter }, sent, answered }) => {
     await visitor.press('Breeder');
     await visitor.press('Clementine');
     await visitor.sees('KITS TO DATE');
     await visitor.press('Tasks');
-    await visitor.press('Breeder menu');
-    await visitor.press('Breed');
+    await visitor.pressInMenu('Breeder menu', 'Breed');
     await visitor.press('Breeding has already occurred');
     await visitor.press(/^Buck/);
     await visitor.choose(/^Boone : /);
     await visitor.press('Save Selection');
     await visitor.missesNow('Save Selection');
     await chooseDay(visitor, /^Breed Date/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('SAVE');
     await visitor.reads('Breeding has been scheduled.');
-    assert.deepEqual([plan().date, task('Breed').date], [iso, iso]);
+    assert.deepEqual([[...barn.plans.values()].at(-1)?.date, task('Breed').date], [iso, iso]);
 
     await visitor.press('Pregnancy check');
     await chooseDay(visitor, /^Pregnancy Check Date/);
     await visitor.press('Birth');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('Pregnancy check update successfully');
     const [year, month, date] = iso.split('-');
@@ -340,10 +321,9 @@ walk(
     await visitor.type('#Born Live Kits', '7');
     await visitor.type('#Born Dead Kits', '0');
     await chooseDay(visitor, /^Date/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('SAVE');
     await visitor.reads('Litter added successfully');
-    const { litter } = kept({ rabbitry });
     assert.equal(litter(String(sent('POST admin/litters')[0]?.given_id)).born, iso);
   },
   { isSignedIn: true },
@@ -351,15 +331,13 @@ walk(
 
 walk(
   'Breeders that are added together, a butchered one and the kits of a cage keep theirs',
-  async ({ visitor, other, rabbitry }) => {
-    const { breeder, kit, ounces } = kept({ rabbitry });
+  async ({ visitor, other, kept: { breeder, kit } }) => {
     await visitor.press('Breeder');
-    await visitor.press('Menu of Acorn');
-    await visitor.press('Butcher');
+    await visitor.pressInMenu('Menu of Acorn', 'Butcher');
     await visitor.sees('Butcher Breeder');
     await chooseDay(visitor, /^Date/);
     await visitor.type(/^Value/, '1,250.00');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('SAVE');
     await visitor.reads('Acorn has been butchered.');
     const { butchered_at, butcher_value } = breeder('Acorn');
@@ -374,7 +352,7 @@ walk(
     await visitor.type('Name', 'Juniper');
     await visitor.type('Weight', '4,2');
     await chooseDay(visitor, 'Date of Birth');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('New Breeders Add Successfully');
     assert.deepEqual([breeder('Juniper').date_of_birth, ounces(breeder('Juniper'))], [iso, 148]);
@@ -390,7 +368,7 @@ walk(
     await record('Weight');
     await visitor.type('Pounds (lbs)', '17');
     await visitor.type('Ounces (oz)', '8');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('Weight saved successfully');
     assert.equal(ounces(kit('2101')), 56);
@@ -400,7 +378,7 @@ walk(
     await visitor.sees(/“1\/2” can't be read/);
     await visitor.type('Entire sale price', '1.250,00');
     await chooseDay(visitor, /^Date/);
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press('Save');
     await visitor.reads('sell save the successfully');
     assert.deepEqual([kit('2101').sold_at, kit('2101').sold_value], [iso, '250.00']);
@@ -410,13 +388,12 @@ walk(
 
 walk(
   'A period and the day of a bill are read as another device has them written by now',
-  async ({ visitor, other, rabbitry }) => {
-    const ledger = [...(rabbitry.world().accounts[0]?.farms[0]?.barn.ledger.values() ?? [])];
-    for (const row of ledger) row.date = row.name === 'Hay' ? iso : '2020-01-20';
+  async ({ visitor, other, kept: { barn } }) => {
+    for (const row of barn.ledger.values()) row.date = row.name === 'Hay' ? iso : '2020-01-20';
     await visitor.press('More');
     await visitor.press('Ledger');
     await visitor.sees('Nest boxes');
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.press(/^Ledger Date Range/);
     await visitor.press(day);
     await visitor.press('Save');
@@ -424,7 +401,7 @@ walk(
     await visitor.sees('Hay');
     await visitor.press('Clear dates');
 
-    await changeWriting({ other });
+    await changeWriting(other);
     await visitor.search('Nest');
     await visitor.missesNow('Hay');
     await visitor.press('Menu of Nest boxes');

@@ -109,6 +109,12 @@ export abstract class Visitor {
     }
   }
 
+  /** Opens a menu, such as "Menu of Acorn", and chooses one of its entries. */
+  async pressInMenu(menu: string, entry: string) {
+    await this.press(menu);
+    await this.pressInDialog(entry);
+  }
+
   /** Answers the question of a dialog. */
   async answer(button: string) {
     await this.pressInDialog(button, /Do you want to|Are you sure/);

@@ -7,6 +7,12 @@ import type { Rabbitry } from '../../server/handler';
 
 type Json = Record<string, unknown>;
 
+type Step = { id: number | string; name: string; days: number; icon: string };
+type Settings = {
+  user: { id: number; name: string; currency: string; date_format: string };
+  chains: { id: number; items: Step[] }[];
+};
+
 /** Sends by itself: what a walk finds as `fetch` on a phone belongs to the visitor, with their cookies and network. */
 async function ask(site: Site, method: string, path: string, body?: object, cookie = '') {
   const headers = { 'content-type': 'application/json', cookie };
@@ -29,9 +35,17 @@ export function otherDevice(rabbitry: Rabbitry) {
     return (await ask(opened, method, `admin/${path}`, body, await cookie)).record;
   }
 
+  const settings = () => send('GET', 'users/settings/getDataCurrent') as Promise<Settings>;
+
   return {
     read: <Answer = Json>(path: string) => send('GET', path) as Promise<Answer>,
     send: (path: string, body: object) => send('POST', path, body),
+    settings,
+    /** Changes members of the account. */
+    async changeSettings(change: (now: Settings) => Json) {
+      const now = await settings();
+      await send('POST', `users/${now.user.id}/settings`, { ...now.user, ...change(now) });
+    },
     /** Changes members of a record, which is read and sent back whole. */
     async change(path: string, change: Json | ((record: never) => Json), from: string = path) {
       const record = (await send('GET', from)) as Json;

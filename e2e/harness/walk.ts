@@ -2,6 +2,7 @@ import { format } from 'node:util';
 
 import { createRabbitry, type Rabbitry } from '../../server/handler';
 import type { Size } from './Device';
+import { keptRecords } from './keptRecords';
 import { otherDevice } from './otherDevice';
 import type { PageVisitor } from './PageVisitor';
 import { thisDevice } from './thisDevice';
@@ -20,6 +21,7 @@ type Request = string | RegExp;
 export type Walk<OfDevice = Visitor> = {
   visitor: OfDevice;
   rabbitry: Rabbitry;
+  kept: ReturnType<typeof keptRecords>;
   /** Somebody who works in the same rabbitry. */
   other: ReturnType<typeof otherDevice>;
   /** What was sent so far with the requests that end so, such as "POST admin/litters" or "/archive", or that fit. */
@@ -79,6 +81,7 @@ async function take(
     await steps({
       visitor: visitor as never,
       rabbitry,
+      kept: keptRecords(rabbitry),
       other,
       sent: (request) => wanted(request).map(({ body }) => body),
       async answered(request) {

@@ -5,7 +5,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { FactRows } from './FactRows';
+import { DetailRows } from './DetailRows';
 import { furtherFacts, mainFacts, parentName } from './profileFacts';
 
 type ProfileDetailsProps = {
@@ -34,7 +34,7 @@ export function ProfileDetails({ breeder, onOpenKits, onOpenPhotos }: ProfileDet
           </TouchArea>
         ))}
       </View>
-      <FactRows facts={mainFacts(breeder)} />
+      <DetailRows facts={mainFacts(breeder)} />
       <View style={[styles.pair, styles.parents]}>
         {(['father', 'mother'] as const).map((parent) => (
           <View key={parent} style={styles.half}>
@@ -49,7 +49,7 @@ export function ProfileDetails({ breeder, onOpenKits, onOpenPhotos }: ProfileDet
           </View>
         ))}
       </View>
-      <FactRows facts={furtherFacts(breeder)} />
+      <DetailRows facts={furtherFacts(breeder)} />
       <TouchArea style={styles.link} onPress={onOpenPhotos}>
         <AppText fontType={ThemeConstants.SF_PRO_DISPLAY_SEMIBOLD} style={styles.linkText}>
           {'View all rabbit photos '}

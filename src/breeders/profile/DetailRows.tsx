@@ -4,12 +4,12 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 
-type FactRowsProps = {
+type DetailRowsProps = {
   facts: readonly (readonly [title: string, value: string | number | null | undefined])[];
 };
 
 /** What is known of a record, a title and its value a row. */
-export function FactRows({ facts }: FactRowsProps) {
+export function DetailRows({ facts }: DetailRowsProps) {
   return (
     <View style={styles.card}>
       {facts.map(([title, value], index) => (
