@@ -193,7 +193,7 @@ walk(
 
 walk(
   'What became of a litter, its kits and a doe stands in the lists behind, although the answers were lost',
-  async ({ visitor, rabbitry }) => {
+  async ({ visitor, rabbitry, sent }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
     await visitor.press('Age (desc)');
@@ -253,6 +253,17 @@ walk(
     await visitor.answer('Archive');
     await visitor.reads(lost);
     await visitor.missesNow('Acorn');
+
+    // While the server is away, asking again would only say so once more.
+    rabbitry.mend();
+    rabbitry.fail({ drop: true, times: 99 });
+    const asked = sent(/GET admin.breeders/).length;
+    await visitor.press('Menu of Blossom');
+    await visitor.press('Archive');
+    await visitor.answer('Archive');
+    await visitor.reads(lost);
+    await visitor.pause(500);
+    assert.equal(sent(/GET admin.breeders/).length, asked);
   },
   { isSignedIn: true },
 );

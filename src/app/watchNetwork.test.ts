@@ -1,3 +1,4 @@
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { post } from '#/core/requests/endpoints';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -6,12 +7,16 @@ import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { unsentJobs } from '#/offline/unsentJobs';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
+import { type Reachability, watchReachability } from '#/platform/network';
 import type { Task } from '#/api/tasks/Task';
 import { watchNetwork } from './watchNetwork';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
-jest.mock('#/platform/network', () => ({ watchReachability: () => () => {}, isReachable: async () => true }));
+jest.mock('#/platform/network', () => ({
+  watchReachability: jest.fn(() => () => {}),
+  isReachable: async () => true,
+}));
 jest.mock('#/platform/secureStore', () => ({ getSecret: async () => 'session=1' }));
 
 test('after an outage, waiting work leaves although nobody touches the app', async () => {
@@ -55,5 +60,29 @@ test('work that leaves by itself fails without a word, but not what is saved mea
   await saving;
   expect(showAlert).toHaveBeenCalledTimes(1);
   stop();
+  jest.useRealTimers();
+});
+
+test.each<[string, first: Reachability, seconds: number, isAsked: boolean]>([
+  ['with internet', true, 1, false],
+  ['where the system finds out a moment later', null, 1, false],
+  ['where nobody knows for long', null, 14, true],
+  ['without internet', false, 1, true],
+])('after a start %s, screens and settings ask again as needed', async (_name, first, seconds, isAsked) => {
+  jest.useFakeTimers();
+  const server = jest.mocked(platformFetch).mockClear();
+  server.mockImplementation(async () => new Response(null, { status: 204 }));
+  const wake = jest.fn();
+  const waking = AppEventBus.subscribe(EventSubscription.NoNetwork, wake);
+  const stop = watchNetwork(() => {});
+  const tell = jest.mocked(watchReachability).mock.lastCall![0];
+  tell(first);
+  await jest.advanceTimersByTimeAsync(seconds * 1000);
+  tell(true);
+  await jest.advanceTimersByTimeAsync(5000);
+  const asksSettings = server.mock.calls.some(([address]) => address.includes('getDataCurrent'));
+  expect([wake.mock.calls.length, asksSettings]).toEqual([Number(isAsked), isAsked]);
+  stop();
+  waking.remove();
   jest.useRealTimers();
 });

@@ -1,12 +1,17 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { doubtFarm } from '#/core/requests/ownFarm';
 import { countServerChange } from '#/core/requests/serverChanges';
+import { followSettings } from '#/core/settings/confirmWriting';
+import { TokenStorage } from '#/core/storage/TokenStorage';
 import { executeQueue } from '#/offline/queue';
 import { retryQueue } from '#/offline/retryQueue';
 import { askServer } from '#/platform/askServer';
 import { type Reachability, watchReachability } from '#/platform/network';
 
-/** Screens don't wait longer for a request that hangs. The end of the queue's run reloads the lists once more. */
+/**
+ * Screens don't wait longer for a request that hangs, nor does a start to know whether there is internet. The end of the
+ * queue's run reloads the lists once more.
+ */
 const patience = 3000;
 
 /** A server that was down doesn't tell when it is back, and who only watches the screen asks it for nothing. */
@@ -17,22 +22,31 @@ async function isServerUp() {
   return status > 0 && status < 500;
 }
 
+async function learnSettings() {
+  if (await TokenStorage.getAccessToken()) await followSettings();
+}
+
 /**
  * Reports the network. When it is back, the offline queue is sent first, and only then do the screens reload: the
  * other way round, finished tasks would show as open again.
  */
 export function watchNetwork(report: (reachable: Reachability) => void): () => void {
   let wasLost = false;
+  /** Since when nobody knows whether there is internet. What was asked for meanwhile may never be answered. */
+  let unsureSince = Date.now();
   const looking = setInterval(() => void retryQueue(isServerUp), lookOut);
   const stop = watchReachability((reachable) => {
     report(reachable);
-    if (reachable === false) wasLost = true;
+    if (reachable === false || Date.now() - unsureSince > patience) wasLost = true;
+    unsureSince = reachable === null ? Math.min(unsureSince, Date.now()) : Infinity;
     if (!reachable) return;
     if (wasLost) doubtFarm();
     const sending = executeQueue();
     if (!wasLost) return;
     wasLost = false;
     countServerChange();
+    // Another device may have changed how the account writes its days, and the lists are about to bring some.
+    void learnSettings();
     const enough = new Promise((resolve) => setTimeout(resolve, patience));
     void Promise.race([sending, enough]).finally(() =>
       AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }),

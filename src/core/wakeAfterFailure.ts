@@ -1,7 +1,10 @@
-import { NetworkStatus } from './requests/NetworkStatus';
+import { askServer } from '#/platform/askServer';
 import { wakeScreens } from './wakeScreens';
 
-/** A change without an answer may have been done, and a refused one may have met what another device did before. */
+/**
+ * A change without an answer may have been done, and a refused one may have met what another device did before. While the
+ * server can't be reached, asking again would only tell the user of the lost network once more.
+ */
 export async function wakeAfterFailure(): Promise<void> {
-  if ((await NetworkStatus.isConnected()) !== false) wakeScreens();
+  if ((await askServer()) > 0) wakeScreens();
 }

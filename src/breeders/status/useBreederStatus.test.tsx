@@ -13,6 +13,7 @@ import { useBreederStatus } from './useBreederStatus';
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 jest.mock('#/platform/crashReports', () => ({ reportMessage: jest.fn() }));
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
+jest.mock('#/platform/askServer', () => ({ askServer: async () => 200 }));
 jest.mock('#/core/settings/askSettings');
 jest.mock('#/core/dates/timeZone', () => ({ timeZone: () => undefined }));
 

@@ -51,7 +51,7 @@ export function pagedRows<Row extends Identified, Data>(
   switch (event.type) {
     case 'asked': {
       const { isRefused, edition } = state;
-      const shown = event.run.reason === 'start' ? { ...noRows, isRefused, edition } : state;
+      const shown = event.run.reason === 'start' ? { ...noRows, isRefused, edition: edition + 1 } : state;
       return { ...shown, run: event.run, hasFailed: false };
     }
     case 'takenOut':
@@ -87,7 +87,8 @@ export function pagedRows<Row extends Identified, Data>(
         run: null,
         isRefused: false,
         data: event.data,
-        edition: reason === 'more' || reason === 'update' ? state.edition : state.edition + 1,
+        // What was marked in the copy stays marked.
+        edition: reason === 'reload' || reason === 'refresh' ? state.edition + 1 : state.edition,
       };
     }
     case 'refused':

@@ -183,8 +183,11 @@ test('a list that waits for the server shows its copy when that takes long, and 
   expect(list().rows).toEqual([]);
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect(ids(list().rows)).toEqual([1, 2, 3]);
+  // With another edition, the rows that were marked meanwhile would lose their marks.
+  const { edition } = list();
   await act(async () => last().answer(page(2, 4, 1)));
   expect(ids(list().rows)).toEqual([2, 3, 4]);
+  expect(list().edition).toBe(edition);
   jest.useRealTimers();
 });
 

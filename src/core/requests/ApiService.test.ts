@@ -275,9 +275,8 @@ describe('signing in', () => {
 });
 
 test('a lost connection is no news for work that stays on the device, and is told to the form beside it', async () => {
-  fetchMock.mockImplementation(async () => {
-    throw new Error('Network request failed');
-  });
+  // The same one for both, as when they have waited together for the server's farm.
+  fetchMock.mockRejectedValue(new Error('Network request failed'));
   const [kept] = await Promise.all([
     settled(whileKept(() => post('admin/tasks', {}))),
     settled(post('admin/ledgers', {})),

@@ -38,13 +38,13 @@ export async function whileKept<Result>(work: () => Promise<Result>): Promise<Re
   }
 }
 
-function tellOffline(failure: unknown) {
-  if (failuresOfKept.has(Object(failure))) return;
+function tellOffline(failure: Error) {
+  if (failuresOfKept.has(failure)) return;
   MergedAlert.show(
     '',
     'Unable to connect to the internet. Please check your network connection and try again later.',
   );
-  reportFailure(failure);
+  reportFailure(failure.cause);
 }
 
 const reportFailure = (failure: unknown) => reportMessage(`catch from api main ${failureText(failure)}`);
@@ -54,10 +54,12 @@ export async function errorData(error: unknown, isSilent = false): Promise<never
   const { message } = (error ?? {}) as { message?: string };
   if (isNetworkFailure(error)) {
     if (isSilent) throw error;
+    // Requests that have waited together for the server's farm fail with one error. Each tells of its own.
+    const failure = new Error('Network request failed', { cause: error });
     // Another form may fail meanwhile. Whose failure it is shows when it has reached who asked.
-    if (keptWork > 0) setTimeout(() => tellOffline(error));
-    else tellOffline(error);
-    throw error;
+    if (keptWork > 0) setTimeout(() => tellOffline(failure));
+    else tellOffline(failure);
+    throw failure;
   }
   if (message) {
     MergedAlert.show('Failed', message);
