@@ -11,6 +11,7 @@ const pieces = [
   { from: 'react-native', name: 'ToastAndroid', use: '#/core/alerts' },
   { from: 'react-native', name: 'Linking', use: '#/core/openAddress' },
   { from: 'react-native', name: 'Platform', use: '#/platform/device' },
+  { from: '@shopify/flash-list', home: 'src/ui/lists/RowList.tsx', use: '#/ui/lists/RowList' },
   { from: '@react-native-async-storage/async-storage', use: '#/core/storage/deviceStorage' },
   // A browser does without these, and would run them before the first screen.
   { from: 'expo-linear-gradient', use: '#/platform/GradientView' },

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText } from '#/ui/core/AppText';
@@ -8,6 +7,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
+import { RowList } from '#/ui/lists/RowList';
 
 export type ReportColumn<Row> = {
   title: string;
@@ -48,7 +48,7 @@ export function ReportTable<Row extends { id: number }>({
             ))}
           </View>
           {!isLoading && !!rows?.length && (
-            <FlashList
+            <RowList
               data={rows}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => (

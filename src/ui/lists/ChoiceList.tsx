@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -10,6 +10,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useScrollWay } from '#/ui/core/useScrollWay';
 import { CheckCircle } from './CheckCircle';
+import { RowList } from './RowList';
 
 export type ChoiceListProps<Row> = {
   rows: readonly Row[];
@@ -80,7 +81,7 @@ export function ChoiceList<Row>({
 
   return (
     <View style={styles.space}>
-      <FlashList
+      <RowList
         ref={list}
         contentContainerStyle={[mark === 'circle' && styles.start, contentStyle]}
         data={rows}

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import type { FlashListProps } from '@shopify/flash-list';
 import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
@@ -14,6 +14,7 @@ import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
 import { useReturn } from '#/core/hooks/useReturn';
+import { RowList } from './RowList';
 import { closeSwipedRow } from './SwipeMotion';
 import { type RowElement, SteadyRow } from './SteadyRow';
 
@@ -146,7 +147,7 @@ function Rows<Row>(props: FlashListProps<Row>) {
   const [isAtTop, setAtTop] = useState(true);
   const followScroll = useScrollWay();
   return (
-    <FlashList
+    <RowList
       {...props}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
       onScroll={(event) => {
