@@ -140,12 +140,12 @@ walk(
   async (walk) => {
     const { visitor, rabbitry } = walk;
     const { home, breedersAt } = farmsOf(walk);
-    async function renameAndLeave() {
+    async function leaveWhileSaving(form: string, field: string, text: string) {
       await visitor.press('Breeder');
-      await visitor.pressInMenu('Menu of Acorn', 'Edit');
-      await visitor.type('Name', 'Acorn May');
+      await visitor.pressInMenu('Menu of Acorn', form);
+      await visitor.type(field, text);
       rabbitry.fail({ match: 'GET admin/breeders/', delay: 3000, times: 9 });
-      await visitor.press('Save changes');
+      await visitor.press(/^Save/);
       await visitor.press('Cancel');
       await visitor.press('Dashboard');
       await visitor.press('Select farm');
@@ -153,13 +153,13 @@ walk(
       await visitor.press('Yes');
     }
     rabbitry.fail({ match: 'PUT admin/breeders', drop: true, times: 9 });
-    await renameAndLeave();
+    await leaveWhileSaving('Weight', 'Pounds (lbs)', '9');
     await visitor.reads('Unable to connect to the internet');
     rabbitry.mend();
     await visitor.missesNow('Switch to testing farm');
     await visitor.sees(/^[1-9]\d* Does$/);
 
-    await renameAndLeave();
+    await leaveWhileSaving('Edit', 'Name', 'Acorn May');
     await visitor.sees(/^0 Does$/);
     assert.ok(breedersAt(home).includes('Acorn May'));
   },

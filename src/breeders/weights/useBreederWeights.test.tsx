@@ -99,7 +99,7 @@ test('a refusal keeps the sheet open with its weights', async () => {
 
 test('a sheet that was left while it was saved closes no other one', async () => {
   const { sheet, unmount, afterSave, closeModal } = await open(listed);
-  let saving: Promise<void> | undefined;
+  let saving: Promise<unknown> | undefined;
   act(() => {
     saving = sheet().save();
   });

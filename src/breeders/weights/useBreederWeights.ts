@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { isWholeBreeder } from '#/api/breeders/isWholeBreeder';
@@ -8,6 +8,8 @@ import { updateBody } from '#/breeders/editor/breederBodies';
 import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDraft';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import { noteSave } from '#/core/hooks/noteSave';
+import { useIsLeft } from '#/core/hooks/useIsLeft';
 import { useWake } from '#/core/hooks/useWake';
 import type { Edit } from '#/core/records/Edit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
@@ -57,11 +59,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   });
 
   // Left while it was saved, the sheet may be open for another breeder by now.
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => void (isShown.current = false);
-  }, []);
+  const isLeft = useIsLeft();
 
   const reload = useEffectEvent(async () => {
     if (!breeder.id) return;
@@ -101,7 +99,8 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     if (!weights) return;
     if (afterSave) await afterSave(weights);
     else AppEventBus.publish(EventSubscription.BreederEvents, { type: 'Active' });
-    if (isShown.current) closeModal();
+    if (!isLeft.current) closeModal();
+    return true;
   }
 
   /** Resolves with all weights that the breeder has now; null when they were not saved. */
@@ -111,7 +110,9 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     try {
       const change = (newest: Breeder) => updateBody(newest, edit);
       const answer = await dispatch(BreederActions.updateBreeder({ id, change }));
-      setError(fieldErrorOf(answer, 'tattoo'));
+      const refusal = fieldErrorOf(answer, 'tattoo');
+      setError(refusal);
+      if (refusal && isLeft.current) AppAlert.show('Failed', refusal);
       return isRefused(answer) || !answer.data ? null : weightsOf(answer.data);
     } catch {
       // The user has been told, and can save again.
@@ -132,7 +133,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     submit() {
       if (history.submit()) setNeedsDate(false);
     },
-    save,
+    save: () => noteSave(save()),
     cancel() {
       history.clear();
       closeModal();

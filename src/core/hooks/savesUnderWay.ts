@@ -1,2 +1,2 @@
-/** What is being saved, by forms that may be closed by now. Each resolves with whether the server has it. */
-export const savesUnderWay = new Set<Promise<boolean>>();
+/** What is being saved, by forms that may be closed by now. Each resolves with something true if the server has it. */
+export const savesUnderWay = new Set<Promise<unknown>>();

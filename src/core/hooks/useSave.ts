@@ -5,7 +5,7 @@ import { saveFor } from '#/core/records/createOnce';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { beginSave } from '#/core/settings/confirmWriting';
-import { savesUnderWay } from './savesUnderWay';
+import { noteSave } from './noteSave';
 import { useTypedEntries } from './useTypedEntries';
 
 /** What happens when a form is saved, in this order. */
@@ -79,12 +79,9 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     isRunning.current = true;
     typed.markSaving(true);
     beginSave();
-    const saving = run(entries);
-    savesUnderWay.add(saving);
     try {
-      return await saving;
+      return await noteSave(run(entries));
     } finally {
-      savesUnderWay.delete(saving);
       isRunning.current = false;
       typed.markSaving(false);
       setStage(null);

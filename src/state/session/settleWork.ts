@@ -27,7 +27,7 @@ export async function settleWork(leaving: keyof typeof leavings, { farm }: Place
   const { agree, outcome, isOnAllFarms } = leavings[leaving];
   const work = { isOnAllFarms, farm };
   const saved = await Promise.all([...savesUnderWay].map((save) => save.catch(() => false)));
-  if (saved.includes(false)) return false;
+  if (!saved.every(Boolean)) return false;
   if ((await unsentJobs(work)).length === 0) return true;
   await Promise.race([executeQueue(), new Promise((resolve) => setTimeout(resolve, patience))]);
   const unsent = await unsentJobs(work);
