@@ -1,3 +1,5 @@
+import { strict as assert } from 'node:assert';
+
 import { walk } from './harness/walk';
 
 const settings = 'admin/users/settings/getDataCurrent';
@@ -41,6 +43,25 @@ walk(
     await visitor.missesNow('You are currently offline.');
     await visitor.press('Back');
     await visitor.sees('Dashboard');
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A saved kit is not followed by the failure of what the home screen asks for',
+  async ({ visitor, rabbitry, sent }) => {
+    await visitor.press('Litter');
+    await visitor.press('Kits');
+    await visitor.pressInMenu('Menu of 1703', 'Edit');
+    await visitor.type('Color', 'Lilac');
+    const statistics = 'GET admin/reports/statistics';
+    const asked = sent(statistics).length;
+    rabbitry.fail({ match: statistics, drop: true, times: 99 });
+    await visitor.press('Save');
+    await visitor.missesNow('Edit Kit');
+    while (sent(statistics).length === asked) await visitor.pause(50);
+    await visitor.pause(1000);
+    assert.equal(await visitor.hasMessage(), false);
   },
   { isSignedIn: true },
 );

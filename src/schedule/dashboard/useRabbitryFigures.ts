@@ -1,3 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+
 import { getStatistics, setStatistics } from '#/api/LocalCache';
 import { ReportsService } from '#/api/reports/ReportsService';
 import type { StatisticsAnswer, StatisticsSummary } from '#/api/reports/reports';
@@ -6,6 +9,7 @@ import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { askQuietly } from '#/core/requests/askQuietly';
+import { askSo } from '#/core/requests/send';
 import { useReturn } from '#/core/hooks/useReturn';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
@@ -17,7 +21,6 @@ const source = {
     const answer = await getStatistics();
     return answer && { answer, isLatest: false };
   },
-  ask: () => askQuietly(() => ReportsService.getStatistics()),
   recordOf: (answer: StatisticsAnswer) => answer.statistics && { answer, isLatest: true },
   write: ({ answer }: Figures) => setStatistics(answer),
 };
@@ -28,7 +31,11 @@ const none: StatisticsSummary = {};
 export type RabbitryFigures = { herd: StatisticsSummary; finances: StatisticsSummary };
 
 export function useRabbitryFigures(): RabbitryFigures {
-  const { record, reload, reloadOutdated } = useCachedRecord(source);
+  const navigation = useContext(NavigationContext);
+  // A save on another screen asks for them too, and their failure would be taken for one of the save.
+  const ask = () =>
+    askSo({ isForLater: navigation?.isFocused() === false }, () => ReportsService.getStatistics());
+  const { record, reload, reloadOutdated } = useCachedRecord({ ...source, ask: () => askQuietly(ask) });
   useReturn(reloadOutdated);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
   const figures = record?.answer.statistics ?? none;
