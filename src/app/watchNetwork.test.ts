@@ -86,3 +86,25 @@ test.each<[string, first: Reachability, seconds: number, isAsked: boolean]>([
   waking.remove();
   jest.useRealTimers();
 });
+
+test('a save does not wait for the settings that were asked for with the return of the network', async () => {
+  jest.useFakeTimers();
+  const server = jest.mocked(platformFetch).mockClear();
+  server.mockImplementation(async () => new Response(null, { status: 204 }));
+  server.mockImplementationOnce(() => new Promise(() => {}));
+  const stop = watchNetwork(() => {});
+  const tell = jest.mocked(watchReachability).mock.lastCall![0];
+  tell(false);
+  tell(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  void post('admin/ledger', { date: { iso: '2026-03-01' } });
+  await jest.advanceTimersByTimeAsync(1000);
+  const addresses = server.mock.calls.map(([address]) => address.replace(/.*admin.|\?.*/g, ''));
+  expect(addresses).toEqual([
+    'users/settings/getDataCurrent',
+    'users/settings/getDataCurrent',
+    expect.stringMatching('^ledger'),
+  ]);
+  stop();
+  jest.useRealTimers();
+});

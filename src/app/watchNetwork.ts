@@ -1,7 +1,8 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { doubtFarm } from '#/core/requests/ownFarm';
+import { askSo } from '#/core/requests/send';
 import { countServerChange } from '#/core/requests/serverChanges';
-import { followSettings } from '#/core/settings/confirmWriting';
+import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { executeQueue } from '#/offline/queue';
 import { retryQueue } from '#/offline/retryQueue';
@@ -22,8 +23,9 @@ async function isServerUp() {
   return status > 0 && status < 500;
 }
 
+/** Not by `followSettings`, for whose answer each save waits: a line that is just back may swallow the question. */
 async function learnSettings() {
-  if (await TokenStorage.getAccessToken()) await followSettings();
+  if (await TokenStorage.getAccessToken()) await askSo({ isForLater: true }, askSettings);
 }
 
 /**
@@ -46,7 +48,7 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
     wasLost = false;
     countServerChange();
     // Another device may have changed how the account writes its days, and the lists are about to bring some.
-    void learnSettings();
+    learnSettings().catch((error: unknown) => console.log('The settings are not certain', error));
     const enough = new Promise((resolve) => setTimeout(resolve, patience));
     void Promise.race([sending, enough]).finally(() =>
       AppEventBus.publish(EventSubscription.NoNetwork, { isConnected: true }),
