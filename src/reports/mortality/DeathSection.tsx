@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DeathReasonPicker } from '#/kits/deaths/DeathReasonPicker';
+import { pickedRange } from '#/reports/range/reportRange';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { palette } from '#/ui/core/palette';
 import { DateRangePicker } from '#/ui/dates/DateRangePicker';
@@ -39,8 +40,7 @@ export function DeathSection<Row extends { id: number }>({
             fromDate={filter.from}
             title="Date Range"
             toDate={filter.to}
-            // A first day alone is no range, and must not look like one.
-            onChange={(from, to) => onFilter({ ...filter, from, to })}
+            onChange={(from, to) => onFilter({ ...filter, ...pickedRange(from, to) })}
           />
         </View>
       </View>

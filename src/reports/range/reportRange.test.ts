@@ -1,7 +1,6 @@
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
-import { noRange, rangeText } from './reportRange';
-import { takeRange } from './takeRange';
+import { noRange, pickedRange, rangeText } from './reportRange';
 
 test("a range reads in the user's date format, and none is empty", () => {
   Object.assign(GlobalSettings, { DateFormat: 'DD/MM/YYYY' });
@@ -10,12 +9,11 @@ test("a range reads in the user's date format, and none is empty", () => {
 });
 
 test.each([
-  ['a first day alone', '2026-03-01', '2026-03-01', '2026-03-09'],
-  ['two days', '2026-03-01', '2026-03-04', '2026-03-04'],
-])('%s: the range ends as the user expects', (_name, from, to, end) => {
+  ['a first day alone lasts until today', ['2026-03-01', '2026-03-01'], ['2026-03-01', '2026-03-09']],
+  ['two days stay', ['2026-03-01', '2026-03-04'], ['2026-03-01', '2026-03-04']],
+  ['nothing picked is no range', ['', ''], ['', '']],
+])('%s', (_name, [first = '', last = ''], [from, to]) => {
   jest.useFakeTimers({ now: new Date(2026, 2, 9, 22) });
-  const onChange = jest.fn();
-  takeRange(from, to, onChange);
-  expect(onChange).toHaveBeenCalledWith({ from, to: end });
+  expect(pickedRange(first, last)).toEqual({ from, to });
   jest.useRealTimers();
 });
