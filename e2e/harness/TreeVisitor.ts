@@ -273,7 +273,10 @@ export class TreeVisitor extends Visitor {
     await this.enterField(field);
     // At once: a window that is just opening still takes the keyboard away.
     const props = this.focusedProps();
-    if (!props) throw new Error(`Nothing takes the text for ${field}`);
+    if (!props) {
+      const cause = this.focused ? 'it is gone' : 'the app has taken its keyboard away';
+      throw new Error(`Nothing takes the text for ${field}: ${cause}\n${this.describe()}`);
+    }
     this.tell(() => {
       (props.onChange as Handler | undefined)?.({ nativeEvent: { text } });
       (props.onChangeText as ((text: string) => void) | undefined)?.(text);
