@@ -12,7 +12,8 @@ const pictures = path.resolve(__dirname, '../pictures');
 /** The component tree of a phone, of the system whose Jest preset runs the walk. */
 export const thisDevice: Device = {
   isBrowser: false,
-  test: (name, steps) => (steps ? test(name, steps, 180_000) : test.skip(name, () => {})),
+  // Only what hangs takes so long: the first walk also compiles the app, which a busy machine does in minutes.
+  test: (name, steps) => (steps ? test(name, steps, 600_000) : test.skip(name, () => {})),
 
   async open(rabbitry, size) {
     const phone = new Phone(size === 'tablet');
