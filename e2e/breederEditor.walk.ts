@@ -127,15 +127,34 @@ walk(
 );
 
 walk(
+  'On a slow line the second new rabbit is not offered the ID of the first',
+  async ({ visitor, rabbitry, sent }) => {
+    await openList(visitor);
+    rabbitry.fail({ match: 'breeders/getList', delay: 20_000, times: 9 });
+    for (const name of ['Pip', 'Squeak']) {
+      await visitor.press('Add');
+      await visitor.press('ADD');
+      await visitor.type('Name', name);
+      await visitor.press('Doe');
+      await visitor.press('Save');
+      await visitor.reads('New Breeder Added Successfully');
+    }
+    assert.equal(sent('POST admin/breeders').length, 2);
+  },
+  { isSignedIn: true },
+);
+
+walk(
   'A save that outlasts its editor closes no other one',
   async ({ visitor, rabbitry }) => {
     await openList(visitor);
     await openMenu(visitor, 'Acorn', 'Edit');
-    rabbitry.fail({ match: 'PUT admin/breeders/', delay: 2500 });
+    const answer = rabbitry.fail({ match: 'PUT admin/breeders/', delay: 60_000 });
     await visitor.press('Save changes');
     await visitor.press('Cancel');
     await openMenu(visitor, 'Blossom', 'Edit');
     await visitor.type('Cage', 'Z9');
+    answer();
     await visitor.reads('Breeder Updated Successfully');
     assert.equal(await visitor.field('Cage').inputValue(), 'Z9');
   },

@@ -52,9 +52,11 @@ walk(
 
 walk(
   'A litter that is born without a network is reported when it is back',
-  async ({ visitor, sent }) => {
+  async ({ visitor, sent, settled }) => {
     await visitor.press('Tasks');
     await visitor.sees('Kindle');
+    // A list that is lost on its way would say so.
+    await settled();
     await visitor.cutNetwork();
     await visitor.press('Kindle');
     await visitor.type('Litter ID', 'Barn-1');

@@ -144,13 +144,14 @@ walk(
       await visitor.press('Breeder');
       await visitor.pressInMenu('Menu of Acorn', form);
       await visitor.type(field, text);
-      rabbitry.fail({ match: 'GET admin/breeders/', delay: 3000, times: 9 });
+      const answer = rabbitry.fail({ match: 'GET admin/breeders/', delay: 60_000, times: 9 });
       await visitor.press(/^Save/);
       await visitor.press('Cancel');
       await visitor.press('Dashboard');
       await visitor.press('Select farm');
       await visitor.press('Meadow Barn');
       await visitor.press('Yes');
+      answer();
     }
     rabbitry.fail({ match: 'PUT admin/breeders', drop: true, times: 9 });
     await leaveWhileSaving('Weight', 'Pounds (lbs)', '9');
@@ -192,10 +193,12 @@ walk(
 walk(
   'Work for a farm that the server no longer opens waits, and its owner hears of it',
   async (walk) => {
-    const { visitor, rabbitry, sent } = walk;
+    const { visitor, rabbitry, sent, settled } = walk;
     const { account } = farmsOf(walk);
     await visitor.press('Tasks');
     await visitor.sees('Trim nails');
+    // A list that is lost on its way would say so, and its message stand in front of the one that is awaited.
+    await settled();
     await visitor.cutNetwork();
     await visitor.pressInMenu('Menu of Trim nails', 'Mark Done');
     await visitor.missesNow('Trim nails');

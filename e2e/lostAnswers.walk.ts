@@ -193,7 +193,7 @@ walk(
 
 walk(
   'What became of a litter, its kits and a doe stands in the lists behind, although the answers were lost',
-  async ({ visitor, rabbitry, sent }) => {
+  async ({ visitor, rabbitry, sent, settled }) => {
     await visitor.press('Litter');
     await visitor.press('Sort');
     await visitor.press('Age (desc)');
@@ -254,8 +254,9 @@ walk(
     await visitor.reads(lost);
     await visitor.missesNow('Acorn');
 
-    // While the server is away, asking again would only say so once more.
+    // While the server is away, asking again would only say so once more. So would a list that is still on its way.
     rabbitry.mend();
+    await settled();
     rabbitry.fail({ drop: true, times: 99 });
     const asked = sent(/GET admin.breeders/).length;
     await visitor.press('Menu of Blossom');

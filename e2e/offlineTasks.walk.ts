@@ -118,10 +118,11 @@ walk(
   async (walk) => {
     const { visitor, rabbitry, sent, answered } = walk;
     await visitor.press('Tasks');
-    rabbitry.fail({ match: 'nextLitterId', delay: 2000, times: 2 });
+    const answer = rabbitry.fail({ match: 'nextLitterId', delay: 60_000, times: 2 });
     await enterBirth(walk);
     await visitor.press('SAVE');
     await visitor.press('Close');
+    answer();
     await answered('POST admin/litters');
     assert.match(String(sent('POST admin/litters')[0]?.given_id), /^\d+$/);
   },
@@ -133,15 +134,16 @@ walk(
   async (walk) => {
     const { visitor, rabbitry, sent, answered } = walk;
     await visitor.press('Tasks');
-    rabbitry.fail({
+    const answer = rabbitry.fail({
       match: 'POST admin/litters',
-      delay: 2000,
+      delay: 60_000,
       status: 422,
       body: { errors: { given_id: [taken] } },
     });
     await enterBirth(walk, 'Barn-1');
     await visitor.press('SAVE');
     await visitor.press('Close');
+    answer();
     await visitor.reads(new RegExp(`${taken}\\s*Litter Born, Kindle, `));
     await visitor.press('Queue History');
     await visitor.press(/^Litter Born/);

@@ -77,7 +77,7 @@ walk(
     await visitor.press('Menu of 1703');
     await visitor.pressInDialog('Edit');
     await visitor.type('Color', 'Lilac');
-    rabbitry.fail({ match: 'PUT admin/kits/', delay: 6000 });
+    const answer = rabbitry.fail({ match: 'PUT admin/kits/', delay: 60_000 });
     await visitor.press('Save');
     await visitor.press('Close');
 
@@ -85,6 +85,7 @@ walk(
     await visitor.press('Edit the marked kits');
     await visitor.typeInDialog('Cage', 'Z9');
     await visitor.pressInDialog('Save');
+    answer();
     await visitor.reads('Kit save successfully');
     const [{ color, cage }] = await findKits(other, '1703');
     assert.deepEqual([color, cage], ['Lilac', 'Z9']);

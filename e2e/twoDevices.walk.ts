@@ -128,7 +128,7 @@ walk(
     await menu('Edit');
     await visitor.sees('Edit Breeder');
     // What is begun meanwhile waits for this answer.
-    rabbitry.fail({ match: 'PUT admin/breeders/', delay: 12_000 });
+    const answer = rabbitry.fail({ match: 'PUT admin/breeders/', delay: 60_000 });
     await visitor.type('Color', 'Lilac');
     await visitor.press('Save changes');
     await visitor.press('Cancel');
@@ -149,6 +149,7 @@ walk(
     await visitor.press(/^View all rabbit photos/);
     await visitor.pickFile('Add photo');
     await visitor.press('Upload');
+    answer();
     // The colour and the photo each tell that they are saved. Until it is read, one notice stands for both.
     await visitor.missesNow('All Photos');
     await visitor.reads('Breeder Updated Successfully');

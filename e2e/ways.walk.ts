@@ -113,9 +113,10 @@ walk(
     await visitor.press('Show notes');
     await visitor.type(/^Note$/, 'Calm');
     await keepsEntries(visitor, () => visitor.press('Notes'));
-    rabbitry.fail({ match: 'PUT', delay: 1500 });
+    const answer = rabbitry.fail({ match: 'PUT', delay: 60_000 });
     await visitor.press('Add Note');
     await visitor.type(/^Note$/, 'Calm with kits');
+    answer();
     await visitor.reads('Pedigree notes created successfully.');
     assert.equal(await visitor.field(/^Note$/).inputValue(), 'Calm with kits');
     await keepsEntries(visitor, () => visitor.press('Back'));
@@ -194,10 +195,11 @@ walk(
     await visitor.press('Menu of Nest boxes');
     await visitor.pressInDialog('Edit', 'Delete');
     await visitor.type('Amount', '120');
-    rabbitry.fail({ match: 'PUT admin/ledger', delay: 2000 });
+    const answer = rabbitry.fail({ match: 'PUT admin/ledger', delay: 60_000 });
     await visitor.pressInDialog('Save changes', 'Ledger Item');
     await visitor.goBack();
     await visitor.sees('Ledger Item');
+    answer();
     await answered(/^PUT admin.ledger/);
     await visitor.reads('Ledgers Updated Successfully.');
     await visitor.missesNow(question);
@@ -206,9 +208,10 @@ walk(
     await visitor.press('Back');
     await visitor.press('General');
     await visitor.type('Default Prefix', 'Hop');
-    rabbitry.fail({ match: 'POST admin/users', delay: 2000 });
+    const answerUser = rabbitry.fail({ match: 'POST admin/users', delay: 60_000 });
     await visitor.press('Save');
     await visitor.press('Back');
+    answerUser();
     await visitor.reads('Rabbitry information save successfully.');
     await visitor.missesNow(question);
     await visitor.sees('Manage Farms');

@@ -30,8 +30,8 @@ export type Rabbitry = {
   handle: (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
   /** What a newcomer signs in with. */
   demoAccount: { email: string; password: string };
-  /** Makes the next matching requests fail; also POST /server/__faults. */
-  fail: (fault: Fault) => void;
+  /** Makes the next matching requests fail; also POST /server/__faults. The result ends the fault before. */
+  fail: (fault: Fault) => () => void;
   /** Ends all faults; also DELETE /server/__faults. */
   mend: () => void;
   /** What was asked so far; also GET /server/__requests, and DELETE to clear. */
@@ -126,7 +126,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
   }
 
   const controls: Record<string, (body: Call['body']) => unknown> = {
-    'POST __faults': (body) => faults.add(readFault(body)),
+    'POST __faults': (body) => void faults.add(readFault(body)),
     'DELETE __faults': () => faults.clear(),
     'GET __requests': () => requests.requests,
     'DELETE __requests': () => requests.clear(),

@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
 
 import { isRecord, number, text, type Json } from '../records/values';
 
@@ -22,16 +23,26 @@ export type Fault = {
   loseAnswer?: boolean;
 };
 
+type PlannedFault = Fault & { match: string; times: number; ended: AbortSignal };
+
 /** Faults on demand, so that tests can see how the app behaves when the server or the network misbehaves. */
 export class Faults {
-  private waiting: (Fault & { match: string; times: number })[] = [];
+  private waiting: PlannedFault[] = [];
 
-  add = (fault: Fault) =>
-    void this.waiting.push({ ...fault, match: fault.match ?? '', times: fault.times ?? 1 });
+  /** The result ends the fault: what it delays goes on at once. */
+  add = (fault: Fault) => {
+    const end = new AbortController();
+    const planned = { ...fault, match: fault.match ?? '', times: fault.times ?? 1, ended: end.signal };
+    this.waiting.push(planned);
+    return () => {
+      this.waiting = this.waiting.filter((other) => other !== planned);
+      end.abort();
+    };
+  };
 
   clear = () => void (this.waiting = []);
 
-  take(request: string): Fault | undefined {
+  take(request: string): PlannedFault | undefined {
     const fault = this.waiting.find(({ match }) => request.includes(match));
     if (fault && --fault.times <= 0) this.waiting = this.waiting.filter((other) => other !== fault);
     return fault;
@@ -50,8 +61,8 @@ export function readFault(body: Json): Fault {
 }
 
 /** Plays the fault out; false when the request should still get its usual answer. */
-export async function playFault(fault: Fault, response: ServerResponse): Promise<boolean> {
-  if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+export async function playFault(fault: PlannedFault, response: ServerResponse): Promise<boolean> {
+  if (fault.delay) await pause(fault.delay, undefined, { signal: fault.ended }).catch(() => {});
   if (fault.hang) return true;
   if (fault.drop) {
     response.destroy();
