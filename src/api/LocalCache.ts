@@ -67,7 +67,11 @@ export const {
 } = jsonEntry<number>('farm_count');
 
 // Breeders
-export const { read: getBreedersList, write: setBreedersList } = jsonEntry<BreederList>('breeders');
+export const {
+  read: getBreedersList,
+  write: setBreedersList,
+  update: updateBreedersList,
+} = jsonEntry<BreederList>('breeders');
 export const { read: getBreedersBuck, write: setBreedersBuck } = jsonEntry<Breeder[]>('bucks');
 export const { read: getBreedersDoe, write: setBreedersDoe } = jsonEntry<Breeder[]>('does');
 export const { read: getBreedersForPlan, write: setBreedersForPlan } =

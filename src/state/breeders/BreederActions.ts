@@ -2,7 +2,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import { saveBreeder } from '#/api/breeders/saveBreeder';
 import type { BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
-import { setBreeder, setBreederLitters } from '#/api/LocalCache';
+import { setBreeder, setBreederLitters, updateBreedersList } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
@@ -24,6 +24,13 @@ const changed = (type: keyof typeof ActionTypes, payload: object): Action => ({
   type: ActionTypes[type],
   payload,
 });
+
+/** On a slow line the next rabbit is offered its ID from the device's list, and would get this one's again. */
+function keepInList(breeder: Breeder | undefined) {
+  const group = breeder?.sex === 'buck' ? 'bucks' : 'does';
+  if (breeder?.sex)
+    void updateBreedersList((list) => list && { ...list, [group]: [...list[group], breeder] });
+}
 
 /** What the screens do with breeders. */
 export const BreederActions = {
@@ -52,6 +59,7 @@ export const BreederActions = {
     formField: 'tattoo',
     onSaved(data) {
       mixpanelEvent(MixPanelType.CreateBreeder, { 'Breeder ID': data?.breeder?.id });
+      keepInList(data?.breeder);
       setReview('breeder');
     },
     message: 'New Breeder Added Successfully',
