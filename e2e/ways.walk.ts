@@ -128,6 +128,11 @@ walk(
     await visitor.press('Edit');
     await visitor.type(/^Name$/, 'Robin');
     await keepsEntries(visitor, () => visitor.press('View As a Breeder'));
+    // "Close" gives up the entry in sight, but another one may be taken for saved.
+    await visitor.press('Selected Breeder Level');
+    await visitor.press(/Maple - Generation 2/);
+    await keepsEntries(visitor, () => visitor.press('Close'));
+    await visitor.press('Previous: Finch');
     await visitor.press('Close');
     assert.equal(await visitor.field(/^Note$/).inputValue(), 'Calm with kits');
   },

@@ -51,7 +51,12 @@ export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEdito
     <View style={styles.editor}>
       <SheetHeader
         left={{ text: isSaving ? 'Saving...' : 'Save', isDisabled: isSaving, onPress: editor.save }}
-        right={{ text: 'Close', icon: 'times', onPress: () => onClose() }}
+        right={{
+          text: 'Close',
+          icon: 'times',
+          // Whoever gives up the entry in sight may take the others for saved.
+          onPress: () => (editor.isMoreUnsaved ? entries.leave(() => onClose()) : onClose()),
+        }}
         title="Edit Entry"
       />
       {/* Each entry has its own fields, and is read from its start. */}

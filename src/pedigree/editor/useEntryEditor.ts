@@ -91,6 +91,8 @@ export function useEntryEditor({ tree, pedigree, onSave }: Options) {
     isSaving,
     isUploading,
     save: () => void save(0),
+    /** Something was typed at an entry that is out of sight by now, and isn't saved yet. */
+    isMoreUnsaved: Object.entries(changes).some(([place, change]) => change && place !== level),
 
     /** The names of the entries beside this one; none at either end of the walk. */
     previous: neighbour(-1, 'Previous'),
