@@ -131,8 +131,9 @@ const withMessageIcon: ConfigPlugin = (config) =>
   });
 
 const cameraPermission = 'Quillmere uses the camera to scan the QR codes of cage cards and to take photos.';
-// Nothing here records, but Apple wants a text from every app whose libraries could.
+// Nothing here records or counts steps, but Apple wants a text from every app whose libraries could.
 const microphonePermission = 'Quillmere takes photos without sound and does not use the microphone.';
+const motionPermission = 'Quillmere notices when the phone is shaken and does not follow your movements.';
 const photosPermission = 'Quillmere shows your photos so that you can add them to your records.';
 
 const plugins: ExpoConfig['plugins'] = [
@@ -154,8 +155,7 @@ const plugins: ExpoConfig['plugins'] = [
   ['expo-splash-screen', { image: './src/images/app/splash.png', imageWidth: 200, backgroundColor: green }],
   ['expo-camera', { cameraPermission, microphonePermission, recordAudioAndroid: false }],
   ['expo-image-picker', { cameraPermission, photosPermission, microphonePermission }],
-  // The shake comes from the accelerometer, which needs no permission.
-  ['expo-sensors', { motionPermission: false }],
+  ['expo-sensors', { motionPermission }],
   ['expo-secure-store', { faceIDPermission: false }],
   'expo-apple-authentication',
   'expo-updates',

@@ -80,13 +80,16 @@ walk(
 );
 
 walk(
-  'Neither a late answer nor a weighing takes away what is typed into the editor',
+  'Neither a late answer, a slip of the thumb nor a weighing takes away what is typed into the editor',
   async ({ visitor, rabbitry, sent, answered }) => {
     await openList(visitor);
     rabbitry.fail({ match: '?update_weight_format', delay: 1500 });
     await openMenu(visitor, 'Acorn', 'Edit');
     await visitor.type('Cage', 'Z9');
     await answered(/GET admin.breeders.\d+$/);
+    await visitor.goBack();
+    await visitor.sees('They are not saved yet.');
+    await visitor.press('Keep editing');
 
     await visitor.press(/^Weights/);
     await visitor.type('Pounds (lbs)', '9');

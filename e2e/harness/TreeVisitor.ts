@@ -239,8 +239,10 @@ export class TreeVisitor extends Visitor {
       const screens = this.reachable().filter(
         ({ props }) => props.onDismissed && props.gestureEnabled !== false,
       );
-      if (!window && !dialog)
-        this.tell(screens.at(-1)?.props.onDismissed, { nativeEvent: { dismissCount: 1 } });
+      const swiped = screens.at(-1)?.props;
+      // A screen that holds entries comes back, and the app hears of the try.
+      const event = swiped?.preventNativeDismiss ? swiped.onNativeDismissCancelled : swiped?.onDismissed;
+      if (!window && !dialog) this.tell(event, { nativeEvent: { dismissCount: 1 } });
     } else if (dialog) {
       if (dialog.onBack) this.phone.dialogs.pop();
       this.tell(dialog.onBack);

@@ -31,6 +31,7 @@ const permissionsOfServices = ['android.permission.WAKE_LOCK'];
 const reasons = [
   'NSCameraUsageDescription',
   'NSMicrophoneUsageDescription',
+  'NSMotionUsageDescription',
   'NSPhotoLibraryAddUsageDescription',
   'NSPhotoLibraryUsageDescription',
 ];
