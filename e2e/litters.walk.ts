@@ -44,6 +44,15 @@ walk(
     await visitor.missesNow('Litter: SPRING');
     await visitor.press('Inactive');
     await visitor.sees('Litter: SPRING');
+
+    await visitor.search('SPRING');
+    await visitor.press('Kits');
+    await visitor.control('Menu of 1703').waitFor();
+    await visitor.press('Litter');
+    await visitor.sees('Litter: SPRING');
+    assert.equal(await visitor.field(/^Search$/).inputValue(), 'SPRING');
+    await visitor.press('Clear search');
+    await visitor.sees('Litter: 25');
   },
   { isSignedIn: true },
 );

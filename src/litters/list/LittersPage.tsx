@@ -64,7 +64,12 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
 
   const rows = (
     <View style={styles.space}>
-      <ListSearch key={litters.searchNumber} onCancel={litters.cancelSearch} onSearch={litters.search} />
+      <ListSearch
+        key={litters.searchNumber}
+        startText={litters.searched}
+        onCancel={litters.cancelSearch}
+        onSearch={litters.search}
+      />
       <ListToolbar
         sort={{ items: LitterSorting.Types, selectedItem: litters.sorting, onChange: litters.sortBy }}
         title="Litters"

@@ -62,6 +62,8 @@ export function useLitterList() {
     ...view,
     sorting: sorting ?? LitterSorting.Enum.AgeAscending,
     searchNumber,
+    /** Kept while the user is among the kits or cages, though the search box goes. */
+    searched: view.search,
     tags: litterFilter.tags(view.filter),
     /** The list is empty because there are no litters yet. */
     isNewRabbitry: isAtRest,

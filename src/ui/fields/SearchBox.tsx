@@ -34,6 +34,8 @@ type SearchBoxProps = Pick<
   'selectionColor' | 'returnKeyType' | 'keyboardType' | 'autoCapitalize'
 > & {
   ref?: Ref<SearchBoxRef>;
+  /** What the box holds at first, where its list is searched already. */
+  startText?: string;
   onChangeText?: Step<[text: string]>;
   beforeFocus?: Step;
   onFocus?: Step<[text: string]>;
@@ -77,6 +79,7 @@ const paleGrey = 'rgba(216, 216, 216, 0.6)';
 export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
   const {
     ref,
+    startText = '',
     placeholder = 'Search',
     placeholderTextColor = paleGrey,
     backgroundColor = palette.primary,
@@ -94,9 +97,9 @@ export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
   });
 
   const input = useRef<TextInput>(null);
-  const [keyword, setKeyword] = useState('');
-  const typed = useRef('');
-  const isExpanded = useRef(autoFocus);
+  const [keyword, setKeyword] = useState(startText);
+  const typed = useRef(startText);
+  const isExpanded = useRef(autoFocus || startText !== '');
   const clearIcon = useFade();
   const cancelButton = useFade();
   const [width, setWidth] = useState(useWindowDimensions().width);
