@@ -4,6 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { askTasks } from '#/offline/askTasks';
+import { withWaitingWork } from '#/offline/withWaitingWork';
 
 export type TimelineView = 'Active' | 'Archived';
 
@@ -32,6 +33,12 @@ export const timelineSource: PagedSource<Task, TimelineQuestion, Partial<Paged<T
   copyOf({ of, id, view }) {
     // A breeder and a litter may have the same id.
     const name = (of === 'litter' ? 'litter_' : '') + id + view;
-    return { read: () => getBreederTimeLine(name), write: (tasks) => setBreederTimeLine(tasks, name) };
+    return {
+      async read() {
+        const tasks = await getBreederTimeLine(name);
+        return tasks && withWaitingWork(tasks);
+      },
+      write: (tasks) => setBreederTimeLine(tasks, name),
+    };
   },
 };

@@ -3,11 +3,15 @@ import { Provider } from 'react-redux';
 
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
+import { storeSettings } from '#/core/settings/currentSettings';
+import type { User } from '#/core/settings/UserSettings';
+import { addToQueue } from '#/offline/addToQueue';
 import { store } from '#/state/store';
 import { timelineSource } from './timelineSource';
 import { useTimeline } from './useTimeline';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/platform/secureStore', () => ({ getSecret: async () => 'session=1' }));
 
 const nest = { id: 1, name: 'Nest box', closed: 0 } as Task;
 const kindle = { id: 2, name: 'Kindle', closed: 1 } as Task;
@@ -50,4 +54,8 @@ test('a breeder and a litter with the same id have their own copies', async () =
   await copyOf('breeder')?.write([nest], null);
   await copyOf('litter')?.write([kindle], null);
   expect(await copyOf('breeder')?.read()).toEqual([nest]);
+  // Without a network the copy is all there is, and offers nothing twice.
+  await storeSettings({ user: { id: 7 } as User });
+  await addToQueue('', 'Task Done', nest, { id: nest.id, isClosed: 0 });
+  expect(await copyOf('breeder')?.read()).toEqual([]);
 });
