@@ -148,8 +148,8 @@ walk(
 );
 
 walk(
-  'Tasks, bills and treatments keep theirs',
-  async ({ visitor, other, kept: { task, entry, ailment } }) => {
+  'Tasks, bills and treatments keep theirs, and the rabbitry all that was entered',
+  async ({ visitor, other, rabbitry, kept: { task, entry, ailment } }) => {
     await visitor.press('Tasks');
     await visitor.press('Trim nails');
     await chooseDay(visitor, /^Date/);
@@ -189,6 +189,17 @@ walk(
     await visitor.press('Save');
     await visitor.reads('Treatment Added Successfully');
     assert.equal(ailment('Bloat').start_date, iso);
+
+    await visitor.press('Back');
+    await visitor.press('Rabbitry');
+    await visitor.type('Rabbitry Name', 'Oak and Sons');
+    await changeWriting(other);
+    rabbitry.fail({ match: 'POST admin/users', status: 200, body: { message: 'Not now.' } });
+    await visitor.press('Save');
+    await visitor.reads('Not now.');
+    await visitor.press('Save');
+    await visitor.reads('Rabbitry information save successfully.');
+    assert.equal(rabbitry.world().accounts[0]?.rabbitry?.name, 'Oak and Sons');
   },
   { isSignedIn: true },
 );

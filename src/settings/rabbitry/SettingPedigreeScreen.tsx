@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { SettingsService } from '#/api/settings/SettingsService';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
@@ -22,13 +24,16 @@ const source: RecordSource<undefined, Account, UserSettings> = {
 /** Who the rabbitry is, as its pedigrees print it. */
 export function SettingPedigreeScreen({ navigation, route }: ScreenProps<'SettingPedigree'>) {
   const { record, isLoading, reload } = useCachedRecord(source);
+  // It is loaded anew when the account writes in another way. The form stays meanwhile, with all that was entered.
+  const [account, setAccount] = useState(record);
+  if (record && record !== account) setAccount(record);
   return (
     <MasterView style={pageStyles.screen}>
       <BackHeader title="Rabbitry Settings" onBack={navigation.goBack} />
-      {isLoading && <ProgressIndicator />}
-      {!isLoading && !record && <LoadFailure what="The rabbitry" onRetry={reload} />}
-      {record && (
-        <RabbitryForm account={record} onClose={navigation.goBack} onSaved={route.params.AfterSave} />
+      {!account && isLoading && <ProgressIndicator />}
+      {!account && !isLoading && <LoadFailure what="The rabbitry" onRetry={reload} />}
+      {account && (
+        <RabbitryForm account={account} onClose={navigation.goBack} onSaved={route.params.AfterSave} />
       )}
     </MasterView>
   );
