@@ -30,9 +30,10 @@ export type NewLitter = {
   wantsTasks: boolean;
 };
 
-/** Rabbits are born a month after their parents met. */
+/** Rabbits are born a month after their parents met. A shorter month gives its last day. */
 function monthBefore(day: Date) {
-  return new Date(day.getFullYear(), day.getMonth() - 1, day.getDate());
+  const last = new Date(day.getFullYear(), day.getMonth(), 0);
+  return new Date(last.getFullYear(), last.getMonth(), Math.min(day.getDate(), last.getDate()));
 }
 
 export const emptyLitter = (): NewLitter => ({

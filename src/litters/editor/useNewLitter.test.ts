@@ -76,7 +76,7 @@ test('a litter can be recorded by its kits alone; a refused one can be corrected
     kits_amount: '6',
     dead_kits_amount: '',
     // A month before the 31st of March lies beyond the end of February.
-    bred: '03/03/2026',
+    bred: '02/28/2026',
     born: '03/31/2026',
   });
   expect(created[1]).not.toHaveProperty('breed_chain_id');
