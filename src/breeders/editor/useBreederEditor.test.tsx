@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederCategoryService } from '#/api/breeders/BreederCategoryService';
+import { getBreedersList } from '#/api/LocalCache';
 import { AppAlert } from '#/core/alerts';
 import { accepted } from '#/core/requests/Answer';
 import { platformFetch } from '#/platform/http';
@@ -93,6 +94,16 @@ test('a new breeder is offered the next ID, and needs a name', async () => {
   await save();
   expect(sent()).toMatchObject([{ name: 'Bella', tattoo: '8', category_id: 3, sex: '' }]);
   expect([afterSave, close].map((call) => call.mock.calls.length)).toEqual([1, 1]);
+});
+
+test('a list that arrives after the save takes no new breeder off the device', async () => {
+  const { change, save, arrive } = await open();
+  const bella = { id: 6, name: 'Bella', sex: 'doe', tattoo: '8' } as const;
+  answers.POST = [200, { breeder: bella }];
+  await change({ name: 'Bella', sex: 'doe' });
+  await save();
+  await arrive();
+  expect(await getBreedersList()).toEqual({ bucks: [bob], does: [bella] });
 });
 
 test('a save has what the user has changed, and all else as another device has left it', async () => {

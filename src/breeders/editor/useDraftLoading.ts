@@ -7,6 +7,7 @@ import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import { useBreederCategories } from '#/breeders/categories/useBreederCategories';
 import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { listRules } from '#/breeders/list/listRules';
+import { serverChanges } from '#/core/requests/serverChanges';
 import { loadBreeder } from '#/state/breeders/loadBreeder';
 import { useAppDispatch } from '#/state/store';
 import { draftOf, type BreederDraft } from './BreederDraft';
@@ -53,8 +54,10 @@ export function useDraftLoading(
       setBrief(false);
     } else if (mode === 'new') {
       offerTattoo(await getBreedersList());
+      const changes = serverChanges();
       const [{ data }, highest] = await Promise.all([BreederService.getBreederList(), askHighestIds()]);
-      if (data?.bucks) void setBreedersList(data);
+      // A list that is older than a save lacks the new rabbit, whose ID would be offered again.
+      if (data?.bucks && changes === serverChanges()) void setBreedersList(data);
       offerTattoo(data, highest.data?.breeders?.data);
     }
   });

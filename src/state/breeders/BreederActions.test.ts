@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { ButcheringUndo } from '#/api/breeders/statusBodies';
-import { getBreeder, getBreederLitters, getReview } from '#/api/LocalCache';
+import { getBreeder, getBreederLitters, getBreedersList, getReview, setBreedersList } from '#/api/LocalCache';
 import type { Answer } from '#/core/requests/Answer';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
@@ -29,7 +29,7 @@ beforeEach(() => jest.clearAllMocks());
 
 const taken = { errors: { tattoo: ['The ID 7 is taken.'] } };
 const tooLong = { errors: { name: ['The name is too long.'], cage: ['No such cage.'] } };
-const bella = { id: 5, name: 'Bella' };
+const bella = { id: 5, name: 'Bella', sex: 'doe' } as Breeder;
 const { createBreeder, updateBreeder, updateMultipleBreeder } = BreederActions;
 const create = () => createBreeder({ name: 'Bella' });
 const update = () => updateBreeder({ id: 5, change: (newest) => ({ ...newest, name: 'Bella' }) });
@@ -47,6 +47,8 @@ test.each<[string, Save, number, object, string | undefined]>([
   ['a broken server', update, 500, { message: 'Oops' }, 'Failed: Oops'],
 ])('%s is told once, and only what was saved counts', async (_case, save, status, body, told) => {
   answerWith(status, body);
+  // The answer to an earlier "Save" was lost, and the list has been loaded since.
+  void setBreedersList({ bucks: [], does: [bella] });
   const counted = (await getReview())?.breeder.breederCount ?? 0;
   const cached = await getBreeder(5);
   const isSaved = told?.startsWith('Success') ?? false;
@@ -63,6 +65,7 @@ test.each<[string, Save, number, object, string | undefined]>([
   });
   expect((await getReview())?.breeder.breederCount ?? 0).toBe(counted + (isSaved && save === create ? 1 : 0));
   expect(await getBreeder(5)).toEqual(isSaved && save === update ? body : cached);
+  expect(await getBreedersList()).toEqual({ bucks: [], does: [bella] });
 });
 
 test('a save that fails keeps the form open, which hears of it', async () => {

@@ -1,4 +1,4 @@
-import type { Breeder } from '#/api/breeders/Breeder';
+import type { Breeder, BreederList } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
 import { saveBreeder } from '#/api/breeders/saveBreeder';
 import type { BreederSale, ButcheringUndo } from '#/api/breeders/statusBodies';
@@ -27,9 +27,11 @@ const changed = (type: keyof typeof ActionTypes, payload: object): Action => ({
 
 /** On a slow line the next rabbit is offered its ID from the device's list, and would get this one's again. */
 function keepInList(breeder: Breeder | undefined) {
-  const group = breeder?.sex === 'buck' ? 'bucks' : 'does';
-  if (breeder?.sex)
-    void updateBreedersList((list) => list && { ...list, [group]: [...list[group], breeder] });
+  if (!breeder?.sex) return;
+  const group = breeder.sex === 'buck' ? 'bucks' : 'does';
+  // After a lost answer the list may have it already.
+  const others = (list: BreederList) => list[group].filter(({ id }) => id !== breeder.id);
+  void updateBreedersList((list) => list && { ...list, [group]: [...others(list), breeder] });
 }
 
 /** What the screens do with breeders. */
