@@ -18,6 +18,7 @@ test.each([
   ['a network that lets only our server through', state(true, false), answers, true],
   ['a network without internet', state(true, false), isSilent, false],
   ['no network at all', state(false, false), answers, false],
+  ['no network, and a late answer', state(false, true), answers, false],
   ['no answer yet', state(true, null), answers, null],
   [
     'Android before it has looked',

@@ -49,7 +49,8 @@ async function judge(state: NetInfoState): Promise<Reachability> {
   askedAt = 0;
   // In the first moments of a start, Android says that there is none before it has looked.
   if (state.type === NetInfoStateType.unknown && !state.isInternetReachable) return null;
-  return state.isInternetReachable ?? null;
+  // Without a network, the answer to a question from before may still come in.
+  return state.isConnected === false ? false : (state.isInternetReachable ?? null);
 }
 
 let answered: Promise<boolean> | undefined;
