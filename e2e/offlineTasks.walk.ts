@@ -122,6 +122,7 @@ walk(
     await enterBirth(walk);
     await visitor.press('SAVE');
     await visitor.press('Close');
+    await visitor.missesNow('Report Birth');
     answer();
     await answered('POST admin/litters');
     assert.match(String(sent('POST admin/litters')[0]?.given_id), /^\d+$/);
@@ -143,6 +144,7 @@ walk(
     await enterBirth(walk, 'Barn-1');
     await visitor.press('SAVE');
     await visitor.press('Close');
+    await visitor.missesNow('Report Birth');
     answer();
     await visitor.reads(new RegExp(`${taken}\\s*Litter Born, Kindle, `));
     await visitor.press('Queue History');
