@@ -65,7 +65,9 @@ export function pagedRows<Row extends Identified, Data>(
   const place = { page, pageSize, isLast: true };
   switch (event.type) {
     case 'copied': {
-      const rows = event.rows.slice(pageSize * (page - 1), pageSize * page);
+      // A row that was taken out is missing in the copy as well, and those behind it have moved up.
+      const start = Math.min(state.rows.length, pageSize * (page - 1));
+      const rows = event.rows.slice(start, pageSize * page);
       if (!rows.length) return state;
       return {
         ...state,

@@ -141,10 +141,11 @@ test('a reload keeps the pages, and asks for each when it is in sight', async ()
   expect(list().hasMore).toBe(true);
 });
 
-test('the whole copy can be read offline, without a request for each page', async () => {
+test('the whole copy can be read offline, without a request for each page, and without a gap', async () => {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(false);
-  const { list, asked } = await open({ Active: rabbits(1, 8) });
+  const { list, asked } = await open({ Active: rabbits(0, 8) });
   await act(async () => asked[0]!.fail());
+  await act(async () => list().takeOut(0));
   for (let turn = 0; turn < 2; turn++) await act(async () => list().more());
   expect(ids(list().rows)).toEqual(ids(rabbits(1, 8)));
   expect(asked).toHaveLength(1);
