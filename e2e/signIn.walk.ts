@@ -37,7 +37,8 @@ walk(
   'A wrong password is told, the right one lasts until the session ends',
   async ({ visitor, rabbitry, settled }) => {
     await visitor.press('Login');
-    await visitor.type('Email Address', rabbitry.demoAccount.email);
+    // As a keyboard completes it.
+    await visitor.type('Email Address', `${rabbitry.demoAccount.email} `);
     await visitor.type('Password', 'carrots');
     await visitor.pressEnter();
     await visitor.reads('These credentials do not match our records.');

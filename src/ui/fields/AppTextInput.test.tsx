@@ -45,13 +45,14 @@ test('an error shows below a field, not below a box', () => {
 });
 
 test.each([
-  ['numeric', '1,250.00'],
-  ['number-pad', '2.7'],
-] as const)('a %s field leaves %j as it was typed', (keyboardType, typed) => {
+  ['numeric', '1,250.00', '1,250.00'],
+  ['number-pad', '2.7', '2.7'],
+  ['email-address', 'ann@barn.example ', 'ann@barn.example'],
+] as const)('what is typed into a %s field: %j', (keyboardType, typed, taken) => {
   const onChangeText = jest.fn();
   render(<AppTextInput keyboardType={keyboardType} label="Value" value="" onChangeText={onChangeText} />);
   fireEvent.changeText(screen.getByLabelText('Value'), typed);
-  expect(onChangeText).toHaveBeenCalledWith(typed);
+  expect(onChangeText).toHaveBeenCalledWith(taken);
 });
 
 test('what arrives while the user is in a field neither mixes with their text nor gets lost', () => {

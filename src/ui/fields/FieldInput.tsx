@@ -44,7 +44,9 @@ export function FieldInput({
         steady.leave();
         onBlur?.(event);
       }}
-      onChangeText={(text) => {
+      onChangeText={(typed) => {
+        // Keyboards put a blank behind an address that they complete, and nobody sees what is wrong then.
+        const text = props.keyboardType === 'email-address' ? typed.trim() : typed;
         beginEntry();
         steady.type(text);
         onChangeText?.(text);
