@@ -399,11 +399,13 @@ walk(
 
 walk(
   'A period and the day of a bill are read as another device has them written by now',
-  async ({ visitor, other, kept: { barn } }) => {
+  async ({ visitor, other, settled, kept: { barn } }) => {
     for (const row of barn.ledger.values()) row.date = row.name === 'Hay' ? iso : '2020-01-20';
     await visitor.press('More');
     await visitor.press('Ledger');
     await visitor.sees('Nest boxes');
+    // Who already asks for the settings doesn't ask again, and would hear of the former ones.
+    await settled();
     await changeWriting(other);
     await visitor.press(/^Ledger Date Range/);
     await visitor.press(day);
