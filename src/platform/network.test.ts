@@ -26,6 +26,12 @@ test.each([
     answers,
     null,
   ],
+  [
+    'a network whose kind Android does not know',
+    { ...state(false, true), type: 'unknown' } as NetInfoState,
+    answers,
+    true,
+  ],
 ])('%s', async (_name, present, serverIs, expected) => {
   serverIs();
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce(state(true, true)).mockResolvedValue(present);

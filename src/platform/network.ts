@@ -47,8 +47,9 @@ async function judge(state: NetInfoState): Promise<Reachability> {
   if (isCutOff(state)) return serverAnswers();
   answered = undefined;
   askedAt = 0;
-  // In the first moments of a start, Android says that there is none before it has looked.
-  if (state.type === NetInfoStateType.unknown && !state.isInternetReachable) return null;
+  // In the first moments of a start, Android says that there is none before it has looked. On a network of a rare kind
+  // it says so too, but knows whether there is internet.
+  if (state.type === NetInfoStateType.unknown) return state.isInternetReachable || null;
   // Without a network, the answer to a question from before may still come in.
   return state.isConnected === false ? false : (state.isInternetReachable ?? null);
 }
