@@ -126,7 +126,7 @@ export function AppWindow({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
       visible={isOpen}
       onRequestClose={goBack}
     >
