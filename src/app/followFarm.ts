@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
 import { getFarmCount } from '#/api/LocalCache';
-import { doubtFarm, onOwnFarm } from '#/core/requests/ownFarm';
+import { ownFarm, onOwnFarm } from '#/core/requests/ownFarm';
 import { askSo } from '#/core/requests/send';
 import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
@@ -20,7 +20,7 @@ export function followFarm() {
     if (state !== 'active' || leftAt === null) return;
     const wasLong = Date.now() - leftAt > tenMinutes;
     leftAt = null;
-    doubtFarm();
+    ownFarm.forget();
     comeBack(wasLong).catch((error: unknown) => console.log('The farm is not certain', error));
   });
   return () => watch.remove();

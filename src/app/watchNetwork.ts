@@ -1,5 +1,5 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { doubtFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import { askSo } from '#/core/requests/send';
 import { countServerChange } from '#/core/requests/serverChanges';
 import { askSettings } from '#/core/settings/askSettings';
@@ -42,7 +42,7 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
     if (reachable === false || Date.now() - unsureSince > patience) wasLost = true;
     unsureSince = reachable === null ? Math.min(unsureSince, Date.now()) : Infinity;
     if (!reachable) return;
-    if (wasLost) doubtFarm();
+    if (wasLost) ownFarm.forget();
     const sending = executeQueue();
     if (!wasLost) return;
     wasLost = false;

@@ -10,7 +10,7 @@ import { isChanging } from '#/core/records/inTurn';
 import { isJudged } from '#/core/requests/isJudged';
 import { reachOwnFarmBy } from '#/core/requests/ownFarm';
 import { isRefused } from '#/core/requests/refusal';
-import { beginSave } from '#/core/settings/confirmWriting';
+import { askForSave } from '#/core/hooks/askAhead';
 import { storeSettings } from '#/core/settings/currentSettings';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -293,7 +293,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     steps.push(
       `${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)} ${corrected ?? ''}`,
     );
-    beginSave();
+    askForSave();
     if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
     let isKept = false;
     const isLeft = oneOf([false, false, true]);

@@ -1,6 +1,5 @@
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { beginSave } from '#/core/settings/confirmWriting';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { getQueueHistory, hasFailed, inLine, lineOf } from './queueHistory';
 import { queueKinds } from './queueKinds';
@@ -37,8 +36,6 @@ async function sendInOrder(line: string, isTried: Test) {
     // Read again before each job: the user may have replaced it or signed out while the one before was sent.
     const job = (await unsentJobs()).find((one) => lineOf(one) === line);
     if (!job || hasFailed(job) || isTried(job)) return;
-    // The account may write its days in another way since the last one.
-    beginSave();
     try {
       tell(job, await runJob(job));
     } catch (error) {

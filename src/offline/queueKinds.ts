@@ -19,7 +19,7 @@ import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
 import { written } from '#/core/requests/written';
-import { confirmWriting } from '#/core/settings/confirmWriting';
+import { confirmFormats } from '#/core/settings/formats';
 import { sameJson } from '#/core/sameJson';
 import type { OFFLINETYPE, OfflineWork } from './OfflineQueueJob';
 
@@ -123,7 +123,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Schedule Breed Missed'],
     send: reportBirth,
     async find(report, sent = report) {
-      await confirmWriting();
+      await confirmFormats();
       const isHere = sent.breedplan === report.breedplan;
       return look(
         findLitterOfPlan(sent.breedplan),

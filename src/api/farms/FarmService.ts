@@ -1,7 +1,7 @@
 import type { Id, Outcome, Paged } from '#/api/records';
 import { del, get, getHtml, path, post, put } from '#/core/requests/endpoints';
 import type { Answer } from '#/core/requests/Answer';
-import { trustFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Farm } from './Farm';
@@ -22,7 +22,7 @@ export const FarmService = {
     if (status === 403 && (isPage || !data)) return { ...answer, data: {} };
     // A hotel's sign-in page has switched nothing.
     if (isPage) return { ...answer, ok: false, data: null };
-    if (!isRefused(answer)) trustFarm();
+    if (!isRefused(answer)) ownFarm.confirm();
     return answer;
   },
 };

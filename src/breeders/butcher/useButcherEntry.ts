@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { breederRecord, BreederService } from '#/api/breeders/BreederService';
@@ -8,7 +8,6 @@ import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
 import { saveOver } from '#/core/records/saveOver';
-import { needWriting } from '#/core/settings/confirmWriting';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { typedWeight } from '#/core/weights/typedWeight';
 import { weightKind } from '#/core/weights/weightKind';
@@ -46,8 +45,6 @@ function useWeighing(stored: number | string | null | undefined, empty: Empty, n
 /** The form that records a butchering: the day, the weights before and after it, and the value. */
 export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   const [date, setDate] = useState(thisDay);
-  // The day is sent whether it was chosen or not.
-  useEffect(needWriting, []);
   // A breeder that came in short names no unit.
   const [unit] = useState(() => unitOf(breeder.weight_unit));
   function sentWeight(weight: number | string, newest: Breeder) {

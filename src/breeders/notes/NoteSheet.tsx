@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { NoteEntry } from '#/api/breeders/NoteEntry';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
-import { needWriting } from '#/core/settings/confirmWriting';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { FormSheet } from '#/ui/sheets/FormSheet';
@@ -45,8 +44,6 @@ function NoteForm<Saved>({
 }: NoteFormProps<Saved> & { note: NoteEntry | null }) {
   const [text, setText] = useState(note?.value ?? '');
   const [known] = useState(notes);
-  // A note carries its day, for which there is no field.
-  useEffect(needWriting, []);
   const { save, isSaving } = useSave({
     request: () => send({ note, text, known }),
     after(saved) {

@@ -8,8 +8,9 @@ import { updateBody } from '#/breeders/editor/breederBodies';
 import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDraft';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { noteSave } from '#/core/hooks/noteSave';
+import { runSave } from '#/core/hooks/runSave';
 import { useIsLeft } from '#/core/hooks/useIsLeft';
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { useWake } from '#/core/hooks/useWake';
 import type { Edit } from '#/core/records/Edit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
@@ -60,6 +61,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
 
   // Left while it was saved, the sheet may be open for another breeder by now.
   const isLeft = useIsLeft();
+  const typed = useTypedEntries();
 
   const reload = useEffectEvent(async () => {
     if (!breeder.id) return;
@@ -133,7 +135,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
     submit() {
       if (history.submit()) setNeedsDate(false);
     },
-    save: () => noteSave(save()),
+    save: () => runSave(typed, save),
     cancel() {
       history.clear();
       closeModal();

@@ -4,8 +4,7 @@ import { AppAlert } from '#/core/alerts';
 import { saveFor } from '#/core/records/createOnce';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { beginSave } from '#/core/settings/confirmWriting';
-import { noteSave } from './noteSave';
+import { runSave } from './runSave';
 import { useTypedEntries } from './useTypedEntries';
 
 /** What happens when a form is saved, in this order. */
@@ -77,13 +76,10 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   async function save(entries: Entries): Promise<boolean> {
     if (isRunning.current) return false;
     isRunning.current = true;
-    typed.markSaving(true);
-    beginSave();
     try {
-      return await noteSave(run(entries));
+      return await runSave(typed, () => run(entries));
     } finally {
       isRunning.current = false;
-      typed.markSaving(false);
       setStage(null);
     }
   }

@@ -4,7 +4,7 @@ import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
 import { written } from '#/core/requests/written';
-import { confirmWriting } from '#/core/settings/confirmWriting';
+import { confirmFormats } from '#/core/settings/formats';
 import { sameJson } from '#/core/sameJson';
 import { findListed } from './findListed';
 
@@ -81,7 +81,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
   /** What the last "Save" has made. Nothing, if it never arrived, or the user wants another one. */
   async function madeBy({ sent, row }: Try<Body, Row>): Promise<Answer<Row> | null> {
     if (row) return accepted(row);
-    await confirmWriting();
+    await confirmFormats();
     const found = await find(sent);
     if (found.status === 410) return null;
     return isRefused(found) || isNumbered?.(sent) || !(await isAnother()) ? found : null;

@@ -1,7 +1,6 @@
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { get, post, put } from '#/core/requests/endpoints';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { beginSave } from '#/core/settings/confirmWriting';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
@@ -84,7 +83,6 @@ test('each save hears that there is no network, also after the lists have said s
   const read = () => get<object>('admin/does/5');
   const save = () => saveOver({ record, ask: read, send: async () => accepted({}) }, (newest) => newest);
   const add = () => post('admin/does', { born: { iso: '2026-02-13' } });
-  beginSave();
   expect([await told(read), await told(read), await told(save), await told(add)]).toEqual([1, 0, 1, 1]);
 });
 

@@ -1,6 +1,6 @@
 import { apiBaseUri } from '#/platform/buildSettings';
 
-import { confirmWriting } from '#/core/settings/confirmWriting';
+import { confirmFormats } from '#/core/settings/formats';
 import type { Answer } from './Answer';
 import { type FormFields } from './formBody';
 import { path } from './path';
@@ -41,7 +41,7 @@ async function sendBody<T>(
   body: object | null,
   record?: string,
 ): Promise<Answer<T>> {
-  const refusal = isAccountsOwn(body) && (await confirmWriting());
+  const refusal = isAccountsOwn(body) && (await confirmFormats());
   if (refusal) return refusal;
   return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true, record });
 }

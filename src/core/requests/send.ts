@@ -9,10 +9,11 @@ import { errorData } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { isOfflineTold } from './isOfflineTold';
-import { doubtFarm, isFarmToldSince, isOfFarm, justNow, onOwnFarm } from './ownFarm';
+import { isOfFarm, onOwnFarm, ownFarm } from './ownFarm';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
+import { halfAMinuteAgo } from './SharedFact';
 import { written } from './written';
 
 export const timeOut = 70_000;
@@ -80,7 +81,7 @@ export function giveUpRequests(): void {
   const requests = [...underWay];
   underWay.clear();
   for (const request of requests) request.abort();
-  doubtFarm();
+  ownFarm.forget();
 }
 
 /**
@@ -95,7 +96,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   underWay.add(cancellation);
   try {
     const ofFarm = isOfFarm(request.address);
-    const failure = ofFarm && (await onOwnFarm(isPressed ? justNow() : undefined));
+    const failure = ofFarm && (await onOwnFarm(isPressed ? halfAMinuteAgo() : undefined));
     if (failure) return failure;
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
@@ -117,7 +118,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       // Another device may have moved the server meanwhile, and the record is on this one's farm.
       const lost = await onOwnFarm(sentAt);
       if (lost) return lost;
-      if (isFarmToldSince(sentAt)) response = await platformFetch(address, init, knownMark);
+      if (ownFarm.isKnownSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
     const checked = checkRequest(response, { record: request.record, isForLater });
     if (request.record && response.status === 404) {

@@ -16,10 +16,6 @@ let confirmed = 0;
 /** The server has accepted a change of the account: answers that were asked for before are outdated. */
 export const countAccountSave = (): void => void saves++;
 
-/** The number of the last question so far, and of the last one that was answered. */
-export const lastAsked = () => asked;
-export const lastConfirmed = () => confirmed;
-
 /** Asks for the account's settings. Whoever asks, the app follows what another device has chosen. */
 export async function askSettings(query?: Query): Promise<Answer<UserSettings>> {
   const known = saves;

@@ -15,7 +15,7 @@ import { useSave } from '#/core/hooks/useSave';
 import { layOver } from '#/core/records/layOver';
 import { useEdit } from '#/core/records/useEdit';
 import { isRefused } from '#/core/requests/refusal';
-import { followSettings } from '#/core/settings/confirmWriting';
+import { followFormats } from '#/core/settings/formats';
 import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
 import { wholeLedgerKey } from '#/finance/ledger/ledgerCopyKey';
 import { type PhotoEdit, usePhotoStrip } from '#/ui/photos/usePhotoStrip';
@@ -55,7 +55,7 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
   // Another device may have changed the date format before the entry came: its day can be read a moment later.
   const readDate = useEffectEvent(async () => {
     if (!ledger?.date || draft.date) return;
-    await followSettings();
+    await followFormats();
     fill({ date: readDay(ledger.date) });
   });
   useEffect(() => void readDate(), []);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import type { Kit } from '#/api/kits/Kit';
 import type { ButcheredKit } from '#/api/kits/kitGroups';
@@ -8,7 +8,6 @@ import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
-import { needWriting } from '#/core/settings/confirmWriting';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightKind } from '#/core/weights/weightKind';
 import { sentWeight } from '#/kits/weighings';
@@ -39,8 +38,6 @@ export function useButchering({ isChosen = false, send, onRefused, onSaved, ...g
   const [date, setDate] = useState(thisDay);
   const entries = useKitEntries<ButcheringEntry>(group, 'has been butchered');
   const [totals, setTotals] = useState<ButcheringEntry>({});
-  // The day is sent with each kit, also where there is no field for it.
-  useEffect(needWriting, []);
 
   const here = entries.kits.filter(isUnsold);
   const all = group.kits.filter(isUnsold);

@@ -6,7 +6,8 @@ import type { Id } from '#/api/records';
 import type { Day } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
-import { beginSave } from '#/core/settings/confirmWriting';
+import { runSave } from '#/core/hooks/runSave';
+import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { contactLabel } from '#/finance/contactLabel';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -39,6 +40,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   const [isPriceMissing, setPriceMissing] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const [isSaving, setSaving] = useState(false);
+  const typed = useTypedEntries();
   const rabbits = [kits ?? []].flat();
   const name = nameOf(rabbits, isBreeder);
   // Without an address the records stay here.
@@ -46,17 +48,17 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
 
   async function sell() {
     const ids = rabbits.map(({ id }) => id);
-    if (email && !(await canTransfer(ids, email, isBreeder))) return;
-    if ((await afterSave(email, readFigure(price, 'money') ?? '', date)) === false) return;
+    if (email && !(await canTransfer(ids, email, isBreeder))) return false;
+    if ((await afterSave(email, readFigure(price, 'money') ?? '', date)) === false) return false;
     setConfirming(false);
     closeModal();
+    return true;
   }
 
   async function confirm() {
     setSaving(true);
-    beginSave();
     try {
-      await sell();
+      await runSave(typed, sell);
     } finally {
       setSaving(false);
     }

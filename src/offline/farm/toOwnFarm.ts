@@ -3,9 +3,10 @@ import { farmPages } from '#/api/farms/farmPages';
 import { FarmService } from '#/api/farms/FarmService';
 import { getActiveFarm, getFarmCount, removeFarmCount, setActiveFarm } from '#/api/LocalCache';
 import type { Answer } from '#/core/requests/Answer';
-import { askSurely, doubtFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
+import { askTwice } from '#/core/requests/SharedFact';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import { wakeScreens } from '#/core/wakeScreens';
 import { isJudged } from '#/core/requests/isJudged';
@@ -46,7 +47,7 @@ export async function toOwnFarm(): Promise<Answer<never> | null> {
 export async function isOnOwnFarm(): Promise<boolean> {
   const own = isFeatureOn('farm_management') && (await getActiveFarm());
   if (!own) return true;
-  const answer = await askSurely(() => tell(own)).catch(() => null);
+  const answer = await askTwice(() => tell(own)).catch(() => null);
   if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
   return answer !== null && !isRefused(answer);
 }
@@ -73,6 +74,6 @@ async function lookForOthers(own: Farm | null) {
   const farms = (await askFarms()).data?.farms?.data ?? [];
   if (farms.every(({ id }) => id === own?.id)) return;
   await removeFarmCount();
-  doubtFarm();
+  ownFarm.forget();
   wakeScreens();
 }

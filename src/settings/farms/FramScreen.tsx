@@ -6,7 +6,7 @@ import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { doubtFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { discardJob } from '#/offline/queueHistory';
 import { unsentJobs } from '#/offline/unsentJobs';
@@ -43,7 +43,7 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     if (!(await settleWork('deleted farm', place))) return;
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
     // The server may have deleted it all the same: the next request finds out.
-    if (!answer) return doubtFarm();
+    if (!answer) return ownFarm.forget();
     if (isRefused(answer) || answer.data?.status !== true) {
       alertRefusal(answer, 'Failed to delete farm');
       return;

@@ -5,7 +5,7 @@ import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { doubtFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
 import { settleWork } from '#/state/session/settleWork';
@@ -25,6 +25,8 @@ export function useFarmSwitch() {
     };
     setSwitching(true);
     if (!(await settleWork('farm'))) return close();
+    // It would take the server back to the former farm.
+    await ownFarm.untilAnswered();
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
     if (answer && !isRefused(answer)) {
       store.dispatch(TaskActions.reset_tasks());
@@ -35,7 +37,7 @@ export function useFarmSwitch() {
       return changeFarm(farm);
     }
     // The server may have switched all the same. The next request takes it back to the former farm.
-    doubtFarm();
+    ownFarm.forget();
     close();
     if (answer) alertRefusal(answer);
     else await restartApp();

@@ -1,7 +1,6 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
 
 import { type Day, midnight, readDay } from '#/core/dates/Day';
-import { needWriting } from '#/core/settings/confirmWriting';
 import { DatePickerNew } from './DatePickerNew';
 
 type DayFieldProps = Omit<ComponentProps<typeof DatePickerNew>, 'date' | 'onChange'> & {
@@ -11,8 +10,6 @@ type DayFieldProps = Omit<ComponentProps<typeof DatePickerNew>, 'date' | 'onChan
 
 /** The date field of the forms, which keep their days as `Day`. */
 export function DayField({ day, onChange, ...look }: DayFieldProps) {
-  const [isChosen, setChosen] = useState(false);
-  useEffect(() => (isChosen ? needWriting() : undefined), [isChosen]);
   return (
     <DatePickerNew
       showCalendar
@@ -21,9 +18,7 @@ export function DayField({ day, onChange, ...look }: DayFieldProps) {
       date={day && midnight(day)}
       onChange={(text) => {
         const picked = readDay(text);
-        if (!picked) return;
-        setChosen(true);
-        onChange(picked);
+        if (picked) onChange(picked);
       }}
     />
   );

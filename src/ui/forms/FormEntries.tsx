@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 
+import { askAhead } from '#/core/hooks/askAhead';
 import { useTypedEntries } from '#/core/hooks/useTypedEntries';
 import { FormContext } from '#/ui/fields/useEntry';
 import { EntryGuard } from './EntryGuard';
@@ -9,8 +10,13 @@ import { EntryGuard } from './EntryGuard';
  * it; what only filters a list does without.
  */
 export function FormEntries({ children }: { children: ReactNode }) {
+  const typed = useTypedEntries();
+  useEffect(() => {
+    askAhead();
+    return typed.subscribe(askAhead);
+  }, [typed]);
   return (
-    <FormContext value={useTypedEntries()}>
+    <FormContext value={typed}>
       <EntryGuard />
       {children}
     </FormContext>

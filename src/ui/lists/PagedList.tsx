@@ -3,7 +3,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import type { Identified, RowId } from '#/core/mergePage';
-import { doubtFarm } from '#/core/requests/ownFarm';
+import { ownFarm } from '#/core/requests/ownFarm';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
@@ -76,7 +76,7 @@ export function PagedList<Row extends Identified>({
     ask &&
     (() => {
       // Maybe the list shows another farm's records.
-      doubtFarm();
+      ownFarm.forget();
       ask();
     });
 

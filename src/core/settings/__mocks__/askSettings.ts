@@ -1,5 +1,3 @@
 /** The account writes as the test has set it. */
 export const askSettings = async () => ({ status: 200, ok: true, data: {} });
-export const lastAsked = () => 0;
-export const lastConfirmed = () => 1;
 export const countAccountSave = () => {};
