@@ -25,6 +25,7 @@ export const halfAMinuteAgo = () => Date.now() - 30_000;
 export class SharedFact {
   private answeredAt = -Infinity;
   private asking: Promise<Failure> | undefined;
+  /** How long the last answer took. */
   private time = 0;
 
   constructor(private readonly question: () => Promise<Failure>) {}

@@ -25,7 +25,7 @@ export function useFarmSwitch() {
     };
     setSwitching(true);
     if (!(await settleWork('farm'))) return close();
-    // It would take the server back to the former farm.
+    // A question that is still on its way would take the server back to the former farm.
     await ownFarm.untilAnswered();
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
     if (answer && !isRefused(answer)) {
