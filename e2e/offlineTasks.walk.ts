@@ -221,9 +221,11 @@ walk(
       times: 99,
     });
     await visitor.missesNow('Juniper');
+    await visitor.press('Breeders');
     await visitor.restoreNetwork();
     await visitor.reads(new RegExp(`${taken}\\s*Litter Born, Kindle, Juniper`));
     await visitor.sees('Juniper');
+    await visitor.missesNow('Trim nails');
     assert.equal(sent('/close').length, 0);
 
     await visitor.press('Queue History');

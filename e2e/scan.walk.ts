@@ -4,7 +4,7 @@ import { walk } from './harness/walk';
 
 walk(
   'A cage card held before the camera opens its rabbit',
-  async ({ visitor, rabbitry, answered }) => {
+  async ({ visitor, rabbitry, kept, answered }) => {
     await visitor.press('Breeder');
     await visitor.press('Acorn');
     await visitor.sees('KITS TO DATE');
@@ -25,11 +25,17 @@ walk(
     await visitor.sees('KITS TO DATE');
     await visitor.press('Back');
 
+    // To the server one that was deleted is the same as one on another farm.
+    kept.barn.breeders.delete(Number(id));
+    await visitor.holdBeforeCamera(`https://quillmere.example/admin/profile/${id}`);
+    await visitor.press('QR Scanner');
+    await visitor.reads(/This breeder isn't on this farm/);
+
     // A code that is no cage card's is opened beside the app, once, however long it is held there.
     await visitor.holdBeforeCamera('https://quillmere.example/help');
     await visitor.press('QR Scanner');
     await visitor.pause(2500);
     assert.deepEqual(visitor.openedAddresses(), ['https://quillmere.example/help']);
   },
-  { isSignedIn: true },
+  { isSignedIn: true, expectedErrors: /404/ },
 );

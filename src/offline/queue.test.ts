@@ -203,7 +203,7 @@ describe('what becomes of a job', () => {
     expect(await states()).toEqual([`Task Done: ${state}`]);
     expect((await stored())[0]?.reason).toEqual(reason);
     expect(alerts().at(-1)).toEqual(told);
-    expect(reloads).toHaveBeenCalledWith({ type: 'Active' });
+    expect(reloads).toHaveBeenCalledWith({ type: 'all' });
   });
 
   test('after three refusals it waits for the user, and what followed on the task with it', async () => {

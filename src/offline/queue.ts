@@ -22,7 +22,7 @@ async function sendUnsent(isTried: Test) {
   const lines = new Set((await unsentJobs()).map(lineOf));
   if (lines.size > 0 && !(await isOnOwnFarm())) return;
   await Promise.all([...lines].map((line) => inLine(line, () => sendInOrder(line, isTried))));
-  if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'Active' });
+  if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'all' });
   if (lines.size > 0) {
     // The server creates a litter when a birth is reported: the lists of litters load it.
     AppEventBus.publish(EventSubscription.RefreshLitters);

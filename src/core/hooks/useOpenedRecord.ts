@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo } from 'react';
 
+import { askSo } from '#/core/requests/send';
 import type { RecordSource } from './RecordLoader';
 import { useCachedRecord } from './useCachedRecord';
 import { useReturn } from './useReturn';
@@ -20,13 +21,15 @@ export function useOpenedRecord<Record extends { id: Id }>(
 ) {
   const opened = row && String(row.id) === String(id) ? row : null;
   const listed = opened && isWhole(opened) ? opened : null;
+  const isByNumber = !opened;
   const known = useMemo(() => {
+    if (isByNumber) return { ...source, ask: (key: Id) => askSo({ isByNumber }, () => source.ask(key)) };
     const read = async (key: Id) => ({
       ...(await source.read?.(key).catch(() => null)),
       ...(listed as Record),
     });
     return listed ? { ...source, read } : source;
-  }, [source, listed]);
+  }, [source, listed, isByNumber]);
   const loaded = useCachedRecord(known, id);
   const navigation = useContext(NavigationContext);
   const leave = () => navigation?.isFocused() && navigation.goBack();

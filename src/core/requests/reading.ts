@@ -11,10 +11,15 @@ type Asked = {
   record?: string;
   /** Nobody has asked for it, so nobody hears that it is missing. */
   isForLater?: boolean;
+  /** It may be of another farm. */
+  isByNumber?: boolean;
 };
 
 /** Lets an answer through to be read; null when there is nothing to read. */
-export function checkRequest(answer: Response, { record, isForLater }: Asked = {}): Response | null {
+export function checkRequest(
+  answer: Response,
+  { record, isForLater, isByNumber }: Asked = {},
+): Response | null {
   const report = () => reportMessage(`status ${answer.status} ${failureText(answer)}`);
   switch (answer.status) {
     case 0:
@@ -32,7 +37,9 @@ export function checkRequest(answer: Response, { record, isForLater }: Asked = {
       if (record)
         MergedAlert.show(
           'Failed',
-          `This ${record} doesn't exist any more. Somebody else may have deleted it.`,
+          isByNumber
+            ? `This ${record} isn't on this farm. It may be on another one, or have been deleted.`
+            : `This ${record} doesn't exist any more. Somebody else may have deleted it.`,
         );
       else MergedAlert.show('Failed', 'Sorry, something went wrong');
       return null;

@@ -49,6 +49,8 @@ type Manner = {
   isForLater?: boolean;
   /** Somebody has pressed a button for it, and hears of a lost network each time, not only once as with a view. */
   isPressed?: boolean;
+  /** Only the number of the record is known, as from a cage card: it may be of another farm. */
+  isByNumber?: boolean;
   /** The mark of the answer that the device has. The same one comes without data. */
   knownMark?: string;
 };
@@ -90,7 +92,7 @@ export function giveUpRequests(): void {
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
-  const { isForLater = false, isPressed = isChange, knownMark } = manner;
+  const { isForLater = false, isPressed = isChange, isByNumber, knownMark } = manner;
   const cancellation = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   underWay.add(cancellation);
@@ -120,7 +122,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       if (lost) return lost;
       if (ownFarm.isKnownSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
-    const checked = checkRequest(response, { record: request.record, isForLater });
+    const checked = checkRequest(response, { record: request.record, isForLater, isByNumber });
     if (request.record && response.status === 404) {
       // What offered the change is in sight, and still shows the record.
       if (isChange) wakeScreens();

@@ -10,8 +10,12 @@ export const formats = new SharedFact(async () => {
   return isRefused(answer) ? { ...answer, ok: false, data: null } : null;
 });
 
-/** Finds out how the account writes by now, beside what else is going on. Nobody hears of a failure. */
-export const followFormats = () => formats.ask().catch(() => null);
+/** Finds out how the account writes by now. Nobody hears of a failure: it resolves with whether the server has told. */
+export const followFormats = () =>
+  formats.ask().then(
+    (failure) => !failure,
+    () => false,
+  );
 
 /** To be awaited before a day or a weight is sent. Gives the refusal, if the server refuses to tell. */
 export const confirmFormats = () => formats.askUnlessKnown(halfAMinuteAgo()).catch(errorData);

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
-import { TaskService } from '#/api/tasks/TaskService';
 import { ScheduleBreedForm } from '#/breeding/schedule/ScheduleBreedForm';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { reloadSchedule } from '#/core/reloadSchedule';
-import { useAppSelector } from '#/state/store';
+import { ActionCreators } from '#/state/ActionCreators';
+import { useAppDispatch, useAppSelector } from '#/state/store';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
@@ -33,6 +33,7 @@ const tabs: { title: string; type: PlanType }[] = [
 
 /** The breedings of the rabbitry and how far each has come. */
 export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
+  const dispatch = useAppDispatch();
   const { scheduleEdit, scheduleDelete } = useAppSelector((state) => state.hideView);
   const [question, setQuestion] = useState<PlanQuestion>({ type: 'active', search: '' });
   const [typed, setTyped] = useState('');
@@ -44,7 +45,7 @@ export function BreedPlansTab({ navigation }: BreedPlansTabProps) {
   const [menuOf, setMenuOf] = useState<BreedPlan | null>(null);
   const [edited, setEdited] = useState<BreedPlan | null>(null);
   const deleting = useConfirmedAction({
-    run: (plan: BreedPlan) => TaskService.deleteTask(plan.id, true),
+    run: (plan: BreedPlan) => dispatch(ActionCreators.delete_plan(plan.id)),
     onDone: ({ id }) => plans.takeOut(id),
   });
 

@@ -3,6 +3,7 @@ import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
+import { setWriting } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { sendWork } from '#/offline/sendWork';
@@ -89,6 +90,30 @@ test('a search goes on when another device has changed the date format', () => {
   expect(store.getState().taskData.question).toEqual(search);
 });
 
+test('tasks stand by day when another device has changed the date format, and a damaged day asks once', async () => {
+  const writing = (date_format_js: string) => ({ date_format_js, weight_slug: 'lbs' }) as User;
+  setWriting(writing('MM/DD/YYYY'));
+  /** Resolves with how often the settings were asked for. */
+  const follow = async (tasks: Task[]) => {
+    fetchMock.mockClear();
+    fetchMock.mockImplementation(async (address) => {
+      const isSettings = address.includes('getDataCurrent');
+      const answer = isSettings ? { user: writing('DD/MM/YYYY') } : page(tasks);
+      return new Response(JSON.stringify(answer), { headers });
+    });
+    show(ask());
+    await store.dispatch(TaskActions.fecth_tasks(ask()));
+    return fetchMock.mock.calls.filter(([address]) => address.includes('getDataCurrent')).length;
+  };
+  // Both days exist in the other format, too, but not in this order.
+  const rows = [task(1, { date: '05/11/2026' }), task(2, { date: '02/12/2026' })];
+  expect(await follow(rows)).toBe(1);
+  expect(shown()).toEqual([1, 2]);
+  const damaged = task(3, { date: '30/11/-0001' });
+  expect([await follow([damaged, ...rows]), await follow([damaged, ...rows])]).toEqual([1, 0]);
+  setWriting(writing('MM/DD/YYYY'));
+});
+
 test('offline work shows at once, waits in the queue, and is on the device', async () => {
   const plan = { id: 9, edit: { from: {}, to: { date: { iso: '2026-03-10' } } } };
   await load(ask(), page([task(1), task(2), task(3), task(4)]));
@@ -144,9 +169,10 @@ test('a task that was taken out of the archive is not closed again by what still
 });
 
 test.each<[string, () => Promise<unknown>]>([
-  ['online', () => store.dispatch(TaskActions.schedule_breed_missed(null, 9, sendWork))],
-  ['offline', () => store.dispatch(TaskActions.schedule_breed_missed(task(1), 9))],
-])('%s, a missed breeding takes all its tasks from the device', async (_case, miss) => {
+  ['online, a missed', () => store.dispatch(TaskActions.schedule_breed_missed(null, 9, sendWork))],
+  ['online, a deleted', () => store.dispatch(TaskActions.delete_plan(9))],
+  ['offline, a missed', () => store.dispatch(TaskActions.schedule_breed_missed(task(1), 9))],
+])('%s breeding takes all its tasks from the device', async (_case, miss) => {
   const ofPlan = (breed_id: number) => many.slice(0, 30).map((one) => ({ ...one, breed_id }));
   await load(ask(), page(ofPlan(8), 1, 2));
   await load(ask({ page: 2 }), page([task(40, { breed_id: 9 }), task(41, { breed_id: 9, closed: 1 })], 2, 2));

@@ -2,8 +2,10 @@ import { getTaskAll } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import type { NewTask, Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
+import { readUserDate, userPattern } from '#/core/dates/userDate';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import { followFormats } from '#/core/settings/formats';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
 import { sendOver } from '#/offline/sendOver';
 import { sendWork } from '#/offline/sendWork';
@@ -21,6 +23,19 @@ function changing(change: (dispatch: Dispatch) => Promise<Answer<unknown>>) {
     if (isRefused(answer)) alertRefusal(answer);
     return !isRefused(answer);
   };
+}
+
+/** Days that make no sense although the server was asked: a damaged record mustn't lead to a question with each page. */
+const misfits = new Set<string>();
+
+/** The server sends tasks by day. Where they don't read so, another device has changed how the account writes days. */
+async function followDays(rows: readonly Task[]) {
+  const dates = rows.flatMap(({ date }) => (date && !misfits.has(date) ? date : []));
+  const dayOf = (date: string) => readUserDate(date)?.getTime() ?? NaN;
+  const misfit = dates.find((date, index) => !(dayOf(date) >= dayOf(dates[index - 1] ?? date)));
+  if (!misfit) return;
+  const pattern = userPattern();
+  if ((await followFormats()) && pattern === userPattern()) misfits.add(misfit);
 }
 
 /** The latest request for each page of each question. */
@@ -49,6 +64,7 @@ export const TaskActions = {
     latest.set(name, run);
     dispatch({ type: ActionTypes.FETCH_TASKS, payload: question });
     const answer = await TaskService.getTasks(taskQuery(question)).catch(() => null);
+    await followDays(answer?.data?.data ?? []);
     // The page has been asked for again since, and this answer may be older than what is shown.
     if (latest.get(name) !== run) return null;
     const rows = answer?.data?.data;
@@ -79,6 +95,14 @@ export const TaskActions = {
     changing(offlineTaskActions.task_done_db(task, isClosed, sendWork)),
 
   delete_task: (task: Task) => changing(offlineTaskActions.delete_task_db(task, sendWork)),
+
+  /** The tasks of a breeding go with it, also when somebody else has deleted it before. */
+  delete_plan: (planId: Id) => async (dispatch: Dispatch) => {
+    const answer = await TaskService.deleteTask(planId, true);
+    if (!isRefused(answer) || answer.status === 404)
+      dispatch({ type: ActionTypes.DELETE_TASK_SUCCESS, payload: { planId } });
+    return answer;
+  },
 
   unArchive: (id: Id) =>
     changing(async (dispatch) => {
