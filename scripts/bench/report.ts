@@ -1,6 +1,7 @@
 import { openSite } from '../site';
 import { measureHerd } from './measureHerd';
 import { measureLists } from './measureLists';
+import { measureSaves } from './measureSaves';
 import { measureStart, type Start } from './measureStart';
 import { median } from './median';
 import { openProfile, openRabbitry } from './openRabbitry';
@@ -50,6 +51,10 @@ async function report() {
     '\nThe end of a list of 2,000 breeders against its beginning, and pickers over 5,000 against 60:',
   );
   for (const { name, value, base, unit } of lists) print(name, value, base, unit);
+
+  console.log('\nAnswers in a row until "Success", on a slow line with two farms:');
+  for (const { name, answers, goal } of await measureSaves(appFolder))
+    console.log(`${name.padEnd(28)}${answers.toFixed(2)} answers  (goal: ${goal} or fewer)`);
 
   console.log('\n5,000 breeders against 60, on a slow phone and a weak line:');
   for (const { name, value, base, unit, goal } of await measureHerd(appFolder))
