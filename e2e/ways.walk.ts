@@ -1,24 +1,11 @@
 import { strict as assert } from 'node:assert';
 
-import type { PageVisitor as Visitor } from './harness/PageVisitor';
 import { type Walk, walk } from './harness/walk';
 
 const question = 'They are not saved yet.';
 
 /** Whether the browser would close the page at once. */
 const closing = `dispatchEvent(new Event('beforeunload', { cancelable: true }))`;
-
-const goBack = ({ page }: Visitor) => page.goBack({ waitUntil: 'commit' });
-
-/** Waits until Back would leave the app, or stay in it. To leave it for good would keep the browser from closing. */
-async function backLeads({ page }: Visitor, where: 'out of the app' | 'on in the app') {
-  const leaves = where === 'out of the app';
-  const end = Date.now() + 15_000;
-  while ((await page.evaluate('navigation.currentEntry.index === 0')) !== leaves) {
-    assert.ok(Date.now() < end, `Back doesn't lead ${where}`);
-    await page.waitForTimeout(50);
-  }
-}
 
 /** Answers the question that stands between an accident and the entries. */
 async function keepsEntries(visitor: Walk['visitor'], accident: () => Promise<unknown>) {
@@ -44,11 +31,11 @@ walk(
     await openForm();
     await visitor.type('Name', 'Hazel');
     await keepsEntries(visitor, () => visitor.press('Breeder'));
-    await keepsEntries(visitor, () => goBack(visitor));
+    await keepsEntries(visitor, () => visitor.goBack());
     await visitor.press('Category');
     await visitor.sees('Breeding stock');
     await keepsEntries(visitor, () => visitor.press('Breeder'));
-    await goBack(visitor);
+    await visitor.goBack();
     assert.equal(await visitor.field('Name').inputValue(), 'Hazel');
     assert.equal(await visitor.page.evaluate(closing), false, 'The page closes without a question');
     await visitor.press('Cancel');
@@ -61,8 +48,8 @@ walk(
     await visitor.press('ADD');
     await visitor.type('Symptoms', 'Hard belly');
     await keepsEntries(visitor, () => visitor.page.mouse.click(195, 40));
-    await keepsEntries(visitor, () => goBack(visitor));
-    await goBack(visitor);
+    await keepsEntries(visitor, () => visitor.goBack());
+    await visitor.goBack();
     await visitor.press('Discard');
     await visitor.missesNow('Add an Ailment');
     await visitor.sees('Sore hocks');
@@ -151,7 +138,7 @@ walk(
     await visitor.press('Menu of Acorn');
     await visitor.pressInDialog('Weight');
     await addWeight('9');
-    await keepsEntries(visitor, () => goBack(visitor));
+    await keepsEntries(visitor, () => visitor.goBack());
     await visitor.press('Cancel');
     await visitor.missesNow('Pounds (lbs)');
 
@@ -163,7 +150,7 @@ walk(
     await visitor.missesNow('Pounds (lbs)');
     await visitor.reads('Breeder Updated Successfully');
     await visitor.sees(/^8 lbs 0 oz/);
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.missesNow('Edit Breeder');
 
     await visitor.press('Acorn');
@@ -172,7 +159,7 @@ walk(
     await visitor.press('Border 3');
     await visitor.press('Content');
     await visitor.press('Style');
-    await keepsEntries(visitor, () => goBack(visitor));
+    await keepsEntries(visitor, () => visitor.goBack());
     await visitor.press('Close');
 
     await visitor.pressLast('Breeder');
@@ -186,7 +173,7 @@ walk(
     await visitor.missesNow(question);
     await visitor.press('Login');
     await visitor.type('Email Address', 'a');
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.sees('everything in your rabbitry');
   },
   { isSignedIn: true, browserOnly: 'Its Back is asked for.' },
@@ -233,15 +220,15 @@ walk(
     await visitor.press('Breeder menu');
     await visitor.pressInDialog('Weight');
     await visitor.sees('Pounds (lbs)');
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.missesNow('Pounds (lbs)');
     await visitor.sees('KITS TO DATE');
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.missesNow('KITS TO DATE');
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.missesNow('Boone');
     await visitor.sees('Dashboard');
-    await backLeads(visitor, 'out of the app');
+    await visitor.backLeads('out of the app');
   },
   { isSignedIn: true, browserOnly: 'Its Back and its page are asked for.' },
 );
@@ -271,10 +258,9 @@ walk(
   async ({ visitor }) => {
     await visitor.press('Login');
     await visitor.sees('Forgot your password?');
-    await backLeads(visitor, 'on in the app');
-    await goBack(visitor);
+    await visitor.goBack();
     await visitor.sees('everything in your rabbitry');
-    await backLeads(visitor, 'out of the app');
+    await visitor.backLeads('out of the app');
   },
   { browserOnly: "It is about the browser's Back." },
 );

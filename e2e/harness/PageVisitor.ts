@@ -96,7 +96,25 @@ export class PageVisitor extends Visitor {
   }
 
   async goBack() {
-    await this.page.goBack();
+    await this.backLeads('on in the app');
+    await this.page.goBack({ waitUntil: 'commit' });
+  }
+
+  /**
+   * Waits until Back would leave the app, or stay in it. After each Back the app returns to its place, the last one of
+   * the browser's history, which would cancel another Back meanwhile. To leave it for good would keep the browser from
+   * closing.
+   */
+  async backLeads(where: 'out of the app' | 'on in the app') {
+    const isReady = {
+      'out of the app': 'navigation.currentEntry.index === 0',
+      'on in the app': 'navigation.canGoBack && !navigation.canGoForward',
+    }[where];
+    const end = Date.now() + 15_000;
+    while (!(await this.page.evaluate(isReady))) {
+      if (Date.now() > end) throw new Error(`Back doesn't lead ${where}`);
+      await this.pause(50);
+    }
   }
 
   async type(field: Name, text: string) {

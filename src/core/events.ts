@@ -1,7 +1,8 @@
+import type { LedgerFilter } from '#/core/enums/listChoices';
+
 /** The names of what happens in the app, for screens to listen to. */
 export const EventSubscription = {
   BreederEvents: 'BreederEvents',
-  QRScannerEvent: 'QRScannerEvent',
   LedgersEvents: 'LedgersEvents',
   LitterEvents: 'LitterEvents',
   RefreshLitters: 'RefreshLitters',
@@ -9,15 +10,11 @@ export const EventSubscription = {
   RefreshFrams: 'RefreshFrams',
   ScheduleEvents: 'ScheduleEvents',
   SettingsEvent: 'SettingsEvent',
-  GeneralSettings: 'GeneralSettings',
-  ScheduleSettings: 'ScheduleSettings',
   ScheduleSettingsEvent: 'ScheduleSettingsEvent',
-  PedigreeSettings: 'PedigreeSettings',
   LoadBreeders: 'LoadBreeders',
   BreederCategoryMenu: 'BreederCategoryMenu',
   NotificationCount: 'NotificationCount',
   CageCardEvents: 'CageCardEvents',
-  ReportEvents: 'ReportEvents',
   QRScannerBreederEvent: 'QRScannerBreederEvent',
   QRScannerLitterEvent: 'QRScannerLitterEvent',
   NavigationEvent: 'NavigationEvent',
@@ -25,7 +22,6 @@ export const EventSubscription = {
   RefreshRoles: 'RefreshRoles',
   NoNetwork: 'NoNetwork',
   BreederActive: 'BreederActive',
-  PedigreeReload: 'PedigreeReload',
   DateFormatEvent: 'DateFormatEvent',
   /** The server has accepted a request: it can be reached. */
   ServerAnswered: 'ServerAnswered',
@@ -33,6 +29,14 @@ export const EventSubscription = {
   SessionEnded: 'SessionEnded',
   /** Work was put into the offline queue, or a run has changed it. */
   QueueHistory: 'QueueHistory',
+  // Screens follow these four, though nothing in the app publishes them yet.
+  QRScannerEvent: 'QRScannerEvent',
+  ScheduleSettings: 'ScheduleSettings',
+  PedigreeSettings: 'PedigreeSettings',
+  ReportEvents: 'ReportEvents',
+  // Nobody publishes or follows these two yet.
+  GeneralSettings: 'GeneralSettings',
+  PedigreeReload: 'PedigreeReload',
 } as const;
 export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
 
@@ -48,7 +52,7 @@ type ListEvent = { type: string };
 type Payloads = {
   BreederEvents: ListEvent;
   QRScannerEvent: boolean;
-  LedgersEvents: ListEvent;
+  LedgersEvents: { type: LedgerFilter };
   LitterEvents: ListEvent;
   RefreshLitters: ListEvent | undefined;
   ScheduleEvents: ListEvent;

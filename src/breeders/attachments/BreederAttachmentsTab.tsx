@@ -26,7 +26,7 @@ type BreederAttachmentsTabProps = { id: Id; navigation: AppNavigation };
 export function BreederAttachmentsTab({ id, navigation }: BreederAttachmentsTabProps) {
   const { attachmentEdit, attachmentDelete } = useAppSelector((state) => state.hideView);
   const [search, setSearch] = useState('');
-  const [sorting, setSorting] = useState<string>(AttachmentSorting.Enum.TitleAscending);
+  const [sorting, setSorting] = useState<AttachmentSorting>(AttachmentSorting.Enum.TitleAscending);
   const list = usePagedList(attachmentSource, { breederId: id, search, sorting });
   const [menuOf, setMenuOf] = useState<Attachment | null>(null);
   const { isDownloading, download } = useAttachmentDownload();

@@ -12,7 +12,7 @@ test('however long the pages of the server are, each follows the one before', as
     const data = (page === 1 ? ids.slice(0, 25) : ids.slice(25)).map((id) => ({ id, title }) as Attachment);
     return { status: 200, ok: true, data: { items: { data, current_page: Number(page), last_page: 2 } } };
   });
-  const question = { breederId: 5, search: ' vet ', sorting: 'Size (desc)' };
+  const question = { breederId: 5, search: ' vet ', sorting: 'Size (desc)' } as const;
   const { result } = renderHook(() => usePagedList(attachmentSource, question));
   await act(async () => {});
   await act(async () => result.current.more());

@@ -1,29 +1,26 @@
 import type { Attachment } from '#/api/breeders/Attachment';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Id, Paged } from '#/api/records';
-import { AttachmentSorting } from '#/core/enums/listChoices';
+import type { AttachmentSorting } from '#/core/enums/listChoices';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 
-const labels = AttachmentSorting.Enum;
-
-const orders: Record<string, string> = {
-  [labels.DateAscending]: 'created_at|asc',
-  [labels.DateDescending]: 'created_at|desc',
-  [labels.TitleAscending]: 'title|asc',
-  [labels.TitleDescending]: 'title|desc',
-  [labels.FileAscending]: 'filename|asc',
-  [labels.FileDescending]: 'filename|desc',
-  [labels.DescriptionAscending]: 'description|asc',
-  [labels.DescriptionDescending]: 'description|desc',
-  [labels.SizeAscending]: 'filesize|asc',
-  [labels.SizeDescending]: 'filesize|desc',
+const orders: Record<AttachmentSorting, string> = {
+  'Date (asc)': 'created_at|asc',
+  'Date (desc)': 'created_at|desc',
+  'Title (asc)': 'title|asc',
+  'Title (desc)': 'title|desc',
+  'File (asc)': 'filename|asc',
+  'File (desc)': 'filename|desc',
+  'Description (asc)': 'description|asc',
+  'Description (desc)': 'description|desc',
+  'Size (asc)': 'filesize|asc',
+  'Size (desc)': 'filesize|desc',
 };
 
 type AttachmentQuestion = {
   breederId: Id;
   search: string;
-  /** What the user chose among `AttachmentSorting`. */
-  sorting: string;
+  sorting: AttachmentSorting;
 };
 
 /** The documents of a breeder, as the server lists them. */
@@ -35,7 +32,7 @@ export const attachmentSource: PagedSource<Attachment, AttachmentQuestion, { ite
       searchQuery: search,
       associatedId: breederId,
       associatedType: 'breeder',
-      order: orders[sorting] ?? 'title|asc',
+      order: orders[sorting],
     }),
   pageOf: ({ items }) => items,
 };

@@ -44,7 +44,7 @@ const saveAttachment = ({ id, title }: Attachment, breederId: Id, edit: Edit<Ret
         findListed(
           id,
           attachmentSource,
-          [title ?? '', ''].map((search) => ({ breederId, search, sorting: '' })),
+          [title ?? '', ''].map((search) => ({ breederId, search, sorting: 'Title (asc)' })),
         ),
       send: (texts: ReturnType<typeof textsOf>) => BreederService.updateAttachment(id, texts),
     },

@@ -15,7 +15,7 @@ import { nextTattoo } from './nextTattoo';
 
 /** Rabbits without a sex are in no list of bucks and does, and a newcomer's first ones have none. */
 function askHighestIds() {
-  const herd = { type: 'Active', tab: 'Active', filter: emptyFilter(), search: '', sorting: '' } as const;
+  const herd = { type: 'Active', tab: 'Active', filter: emptyFilter(), search: '', sorting: 'Name' } as const;
   return BreederService.getBreeders({ ...listRules.query(herd, 1), order: 'tattoo|desc' });
 }
 

@@ -1,3 +1,4 @@
+import type { BreederSorting } from '#/core/enums/listChoices';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
 
 export const breederTabs = ['Active', 'Inactive', 'All'] as const;
@@ -13,6 +14,5 @@ export type BreederQuestion = {
   tab: BreederTab;
   filter: BreederFilter;
   search: string;
-  /** One of the labels of `BreederSorting`. */
-  sorting: string;
+  sorting: BreederSorting;
 };

@@ -71,10 +71,7 @@ test.each([
     'Inactivecage|asc011111__Rex_________',
   ],
   [ask('All', { ...sold, isDoe: 'Does' }, { tab: 'All' }), 'DoesSoldAllname|asc000010___________'],
-  [
-    ask('Archived', { bornTo: '2025-03-09' }, { sorting: 'gone' }),
-    'Activename|asc000000_______09/03/2025____',
-  ],
+  [ask('Archived', { bornTo: '2025-03-09' }), 'Activename|asc000000_______09/03/2025____'],
 ])('copies of lists keep their names', (question, key) => {
   expect(listRules.cacheKey(question)).toBe(key);
 });

@@ -3,13 +3,14 @@ import type { Flag } from '#/api/records';
 import { emptyFilter } from '#/breeders/filters/emptyFilter';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
 import { timeZone } from '#/core/dates/timeZone';
+import type { BreederSorting } from '#/core/enums/listChoices';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { BreederFilter } from '#/ui/tables/BreederFilter';
 import type { BreederQuestion } from './BreederQuestion';
 
 export const pageSize = 10;
 
-const orders: Record<string, string | undefined> = {
+const orders: Record<BreederSorting, string> = {
   ID: 'tattoo|asc',
   Name: 'name|asc',
   'Name (desc)': 'name|desc',
@@ -18,7 +19,6 @@ const orders: Record<string, string | undefined> = {
   'Age (asc)': 'date_of_birth|asc',
   'Age (desc)': 'date_of_birth|desc',
 };
-const orderOf = (sorting: string) => orders[sorting] ?? 'name|asc';
 
 const inactive = ['archived', 'butchered', 'sold', 'culled', 'died'] as const;
 type StatusFlag = (typeof inactive)[number] | 'open' | 'all';
@@ -44,7 +44,7 @@ function query(question: BreederQuestion, page: number): Query {
   return {
     page,
     perPage: pageSize,
-    order: orderOf(question.sorting),
+    order: orders[question.sorting],
     all,
     archived,
     culled,
@@ -81,7 +81,7 @@ function cacheKey(question: BreederQuestion): string {
     filter.isDoe,
     filter.status.id ? filter.status.name : '',
     tab,
-    orderOf(sorting),
+    orders[sorting],
     ...[all, archived, butchered, culled, sold, died],
     [name, id, breed, cage, color, prefix, ...days, categoryOf(filter), bredOf(filter)].join('_'),
   ].join('');
@@ -145,7 +145,6 @@ function holds(breeder: Breeder, question: Pick<BreederQuestion, 'type' | 'filte
 
 /** How the list of breeders is asked for, kept and labelled. */
 export const listRules = {
-  orderOf,
   statusFlags,
   query,
   cacheKey,

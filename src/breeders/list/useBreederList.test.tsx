@@ -58,6 +58,13 @@ test('opens once, in the order that the user has chosen before', async () => {
   await setBreederSorting('Name');
 });
 
+test('an order that another version of the app has stored, and this one lacks, gives way to the first one', async () => {
+  await setBreederSorting('Colour');
+  const { tab, last } = await open();
+  expect(last().query.get('order')).toBe('name|asc');
+  expect(tab().question.sorting).toBe('Name');
+});
+
 test('a late answer to the former tab is not shown, and a refusal ends with the next accepted one', async () => {
   const { tab, ids, last } = await open();
   await act(async () => tab().handleSubscriptionEvents('Inactive'));

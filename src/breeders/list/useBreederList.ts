@@ -78,13 +78,16 @@ export function useBreederList() {
   useLayoutEffect(() => {
     drawn.current = view;
   });
-  const [sorting, setSorting] = useState<string | null>(null);
+  const [sorting, setSorting] = useState<BreederSorting | null>(null);
   const typed = useRef('');
   const list = usePagedList(source, sorting === null ? null : { ...view, sorting });
 
   useEffect(() => {
-    const adopt = (stored: string | null) =>
-      setSorting((chosen) => chosen ?? stored ?? BreederSorting.Enum.Name);
+    // Another version of the app may have stored an order that this one hasn't got.
+    const adopt = (stored: string | null) => {
+      const known = BreederSorting.Types.find((label) => label === stored);
+      setSorting((chosen) => chosen ?? known ?? BreederSorting.Enum.Name);
+    };
     getBreederSorting().then(adopt, () => adopt(null));
   }, []);
 
@@ -155,7 +158,7 @@ export function useBreederList() {
       }
       list.reload();
     },
-    sortBy(label: string) {
+    sortBy(label: BreederSorting) {
       void setBreederSorting(label);
       setSorting(label);
     },

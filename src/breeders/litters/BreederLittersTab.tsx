@@ -31,7 +31,7 @@ const tabs = [
 export function BreederLittersTab({ navigation, breeder }: BreederLittersTabProps) {
   const { rabbitEdit, rabbitDelete } = useAppSelector((state) => state.hideView);
   const [isArchived, setArchived] = useState(false);
-  const [sorting, setSorting] = useState<string>(LitterSorting.Enum.AgeAscending);
+  const [sorting, setSorting] = useState<LitterSorting>(LitterSorting.Enum.AgeAscending);
   const [filter, setFilter] = useState(litterFilter.empty);
   const [isFiltering, setFiltering] = useState(false);
   const question = { breederId: breeder.id, isArchived, sorting, filter };

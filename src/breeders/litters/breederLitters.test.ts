@@ -13,7 +13,7 @@ test('the list that the tab opens with is kept, and no other passes for it', asy
   await breederLitters.write?.([{ id: 1, given_id: '1' }], first);
   for (const change of [
     { isArchived: true },
-    { sorting: 'Cage (asc)' },
+    { sorting: 'Cage (asc)' as const },
     { filter: { ...litterFilter.empty(), cage: 'A' } },
   ]) {
     await breederLitters.write?.([], { ...first, ...change });

@@ -12,8 +12,7 @@ import { litterOrder } from '#/litters/filters/litterOrder';
 export type BreederLittersQuestion = {
   breederId: Id;
   isArchived: boolean;
-  /** One of the labels of `LitterSorting`. */
-  sorting: string;
+  sorting: LitterSorting;
   filter: LitterFilterOptions;
 };
 
@@ -27,7 +26,7 @@ export const breederLitters: RecordSource<BreederLittersQuestion, Litter[]> = {
   ask: ({ breederId, isArchived, sorting, filter }) =>
     BreederService.getLittersByBreeder(breederId, {
       ...litterFilter.query(filter),
-      order: litterOrder(sorting),
+      order: litterOrder[sorting],
       ...(isArchived && { archived: 1 }),
     }),
   write: (litters, question) => isFirst(question) && setBreederLitters(litters, question.breederId),

@@ -9,6 +9,7 @@ export const BreederSorting = choices({
   AgeAscending: 'Age (asc)',
   AgeDescending: 'Age (desc)',
 });
+export type BreederSorting = (typeof BreederSorting.Types)[number];
 
 export const LitterSorting = choices({
   ID: 'ID',
@@ -18,6 +19,7 @@ export const LitterSorting = choices({
   CageAsc: 'Cage (asc)',
   CageDesc: 'Cage (desc)',
 });
+export type LitterSorting = (typeof LitterSorting.Types)[number];
 
 export const LitterFilter = choices({
   All: 'All',
@@ -32,6 +34,7 @@ export const KitsSorting = choices({
   BornAscending: 'Born (asc)',
   BornDescending: 'Born (desc)',
 });
+export type KitsSorting = (typeof KitsSorting.Types)[number];
 
 export const LedgerSorting = choices({
   DateDescending: 'Date (desc)',
@@ -41,6 +44,7 @@ export const LedgerSorting = choices({
   AmountAscending: 'Amount (asc)',
   AmountDescending: 'Amount (desc)',
 });
+export type LedgerSorting = (typeof LedgerSorting.Types)[number];
 
 export const LedgerFilter = choices({
   All: 'All',
@@ -48,6 +52,7 @@ export const LedgerFilter = choices({
   Expenses: 'Expenses',
   Archive: 'Archive',
 });
+export type LedgerFilter = (typeof LedgerFilter.Types)[number];
 
 export const ContactFilter = choices({
   All: 'All',
@@ -58,6 +63,7 @@ export const ContactSorting = choices({
   DateDescending: 'Date (desc)',
   DateAscending: 'Date (asc)',
 });
+export type ContactSorting = (typeof ContactSorting.Types)[number];
 
 export const AttachmentSorting = choices({
   DateAscending: 'Date (asc)',
@@ -71,6 +77,7 @@ export const AttachmentSorting = choices({
   SizeAscending: 'Size (asc)',
   SizeDescending: 'Size (desc)',
 });
+export type AttachmentSorting = (typeof AttachmentSorting.Types)[number];
 
 /** The kind of an entry; a single expense is an "Expense", while its list filter says "Expenses". */
 export const LedgerType = {

@@ -5,11 +5,11 @@ import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
-import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { Country } from '#/ui/tables/Country';
-import { useContactForm } from './useContactForm';
+import { type ContactDraft, useContactForm } from './useContactForm';
 
 const { Lead, Vendor, Customer } = ContactType.Enum;
 const types = [Lead, Vendor, Customer];
@@ -28,15 +28,9 @@ export function CreateOrUpdateContactScreen({ navigation, route }: ScreenProps<'
   const { draft, errors, change } = form;
   const type = capitalizeFirstLetter(draft.type ?? '');
 
-  /** The common part of the fields that hold nothing but text. */
-  const field = (
-    name: 'name' | 'company_name' | 'address' | 'city' | 'zip_code' | 'notes',
-    label: string,
-  ) => ({
-    label,
-    value: draft[name],
-    onChangeText: (text: string) => change({ [name]: text }),
-  });
+  const texts = (fields: RecordTextField<keyof ContactDraft>[]) => (
+    <RecordTextFields fields={fields} record={draft} onChange={(key, text) => change({ [key]: text })} />
+  );
 
   async function chooseState() {
     if (!draft.country) return;
@@ -58,26 +52,23 @@ export function CreateOrUpdateContactScreen({ navigation, route }: ScreenProps<'
         title={`${contact ? 'Edit' : 'New'} Contact`}
         onClose={navigation.goBack}
       >
-        <AppTextInput {...field('name', 'Name')} />
-        <AppTextInput
-          autoCapitalize="none"
-          error={errors.email}
-          keyboardType="email-address"
-          label="Email"
-          value={draft.email}
-          onChangeText={(email) => change({ email })}
-        />
+        {texts([
+          { key: 'name', label: 'Name' },
+          {
+            key: 'email',
+            label: 'Email',
+            error: errors.email,
+            autoCapitalize: 'none',
+            keyboardType: 'email-address',
+          },
+        ])}
         <PickerButton title="Type" value={type} onPress={() => setChoosingType(true)} />
-        <AppTextInput {...field('company_name', 'Company')} />
-        <AppTextInput
-          error={errors.phone}
-          keyboardType="phone-pad"
-          label="Phone"
-          value={draft.phone}
-          onChangeText={(phone) => change({ phone })}
-        />
-        <AppTextInput {...field('notes', 'Notes')} isNewMultiline multiline />
-        <AppTextInput {...field('address', 'Street Address')} />
+        {texts([
+          { key: 'company_name', label: 'Company' },
+          { key: 'phone', label: 'Phone', error: errors.phone, keyboardType: 'phone-pad' },
+          { key: 'notes', label: 'Notes', isNewMultiline: true, multiline: true },
+          { key: 'address', label: 'Street Address' },
+        ])}
         <PickerButton
           title="Country"
           value={draft.country}
@@ -97,8 +88,10 @@ export function CreateOrUpdateContactScreen({ navigation, route }: ScreenProps<'
           value={draft.state}
           onPress={() => void chooseState()}
         />
-        <AppTextInput {...field('city', 'City')} />
-        <AppTextInput {...field('zip_code', 'Zip Code')} />
+        {texts([
+          { key: 'city', label: 'City' },
+          { key: 'zip_code', label: 'Zip Code' },
+        ])}
       </FormFrame>
       <ChoiceDialog
         isChosen={(row) => row === type}

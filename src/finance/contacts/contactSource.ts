@@ -2,7 +2,7 @@ import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
 import { getContactsMain, setContactsMain } from '#/api/LocalCache';
 import type { Paged } from '#/api/records';
-import { ContactFilter, ContactSorting } from '#/core/enums/listChoices';
+import { ContactFilter, type ContactSorting } from '#/core/enums/listChoices';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { alertRefusal } from '#/core/requests/refusal';
 
@@ -11,13 +11,12 @@ export type ContactQuestion = {
   search: string;
   /** One of the labels of `ContactFilter`. */
   filter: string;
-  /** One of the labels of `ContactSorting`. */
-  sorting: string;
+  sorting: ContactSorting;
 };
 
 type ContactPage = { contacts?: Paged<Contact> | Contact[]; message?: string };
 
-const orderOf = (sorting: string) => (sorting === ContactSorting.Enum.DateAscending ? 'asc' : 'desc');
+const orders: Record<ContactSorting, string> = { 'Date (desc)': 'desc', 'Date (asc)': 'asc' };
 
 /** Where the contacts list gets its rows. */
 export const contactSource: PagedSource<Contact, ContactQuestion, ContactPage> = {
@@ -29,13 +28,13 @@ export const contactSource: PagedSource<Contact, ContactQuestion, ContactPage> =
       query: search,
       archived: filter === ContactFilter.Enum.Archived,
       sort: 'created_at',
-      order: orderOf(sorting),
+      order: orders[sorting],
     }),
   pageOf: ({ contacts }) => (Array.isArray(contacts) ? { data: contacts } : contacts),
   onRefused: (answer) => alertRefusal(answer),
   copyOf({ search, filter, sorting }) {
     if (search) return null;
-    const key = filter + orderOf(sorting);
+    const key = filter + orders[sorting];
     return { read: () => getContactsMain(key), write: (contacts) => setContactsMain(contacts, key) };
   },
 };

@@ -27,7 +27,7 @@ const draftOf = (contact?: Contact) => ({
   zip_code: contact?.zip_code ?? '',
 });
 
-type ContactDraft = ReturnType<typeof draftOf>;
+export type ContactDraft = ReturnType<typeof draftOf>;
 
 type ContactFormOptions = { contact?: Contact; onSaved: (saved: Contact | null) => void };
 

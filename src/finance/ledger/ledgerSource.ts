@@ -3,7 +3,7 @@ import type { LedgerEntry, LedgerPage } from '#/api/finance/LedgerEntry';
 import { LedgerService } from '#/api/finance/LedgerService';
 import { getLedgers, setLedgers } from '#/api/LocalCache';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
-import { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
+import type { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { alertRefusal } from '#/core/requests/refusal';
@@ -17,29 +17,26 @@ export type LedgerQuestion = {
   subject: LedgerSubject | null;
   category: LedgerCategoryChoice;
   search: string;
-  /** One of the labels of `LedgerFilter`. */
-  type: string;
-  /** One of the labels of `LedgerSorting`. */
-  sorting: string;
+  type: LedgerFilter;
+  sorting: LedgerSorting;
   /** The first and the last day, as "YYYY-MM-DD". */
   range: readonly [from: string, to: string] | null;
 };
 
-const labels = LedgerSorting.Enum;
-
-const orders: Record<string, string> = {
-  [labels.DateDescending]: 'date|desc',
-  [labels.DateAscending]: 'date|asc',
-  [labels.Name]: 'name|asc',
-  [labels.Category]: 'category|asc',
-  [labels.AmountAscending]: 'amount|asc',
-  [labels.AmountDescending]: 'amount|desc',
+const orders: Record<LedgerSorting, string> = {
+  'Date (desc)': 'date|desc',
+  'Date (asc)': 'date|asc',
+  Name: 'name|asc',
+  Category: 'category|asc',
+  'Amount (asc)': 'amount|asc',
+  'Amount (desc)': 'amount|desc',
 };
 
-const types: Record<string, Query> = {
-  [LedgerFilter.Enum.Income]: { debit: '1' },
-  [LedgerFilter.Enum.Expenses]: { debit: '0' },
-  [LedgerFilter.Enum.Archive]: { archived: '1' },
+const types: Record<LedgerFilter, Query> = {
+  All: {},
+  Income: { debit: '1' },
+  Expenses: { debit: '0' },
+  Archive: { archived: '1' },
 };
 
 export function ledgerQuery(question: LedgerQuestion, page: number): Query {
@@ -50,7 +47,7 @@ export function ledgerQuery(question: LedgerQuestion, page: number): Query {
     associated_id: subject?.id ?? '',
     'filters[category]': category.id ?? '',
     searchQuery: search,
-    order: orders[sorting] ?? 'date|desc',
+    order: orders[sorting],
     ...types[type],
     ...(range && { from: userDate(readIsoDay(range[0])), to: userDate(readIsoDay(range[1])) }),
   };

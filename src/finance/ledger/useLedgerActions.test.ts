@@ -83,7 +83,7 @@ test('saved settings show the whole ledger again, by one request', async () => {
   const { now } = await open();
   await act(async () => now().ledger.show({ type: 'Income', search: 'hay', sorting: 'Name' }));
   expect(now().ledger.isWhole).toBe(false);
-  for (const type of ['All', 'All']) {
+  for (const type of ['All', 'All'] as const) {
     list.mockClear();
     await act(async () => AppEventBus.publish('LedgersEvents', { type }));
     expect(list).toHaveBeenCalledTimes(1);

@@ -1,5 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Sex } from '#/api/records';
+import type { KitsSorting } from '#/core/enums/listChoices';
 
 export const kitTabs = ['Active', 'Inactive', 'All'] as const;
 export type KitTab = (typeof kitTabs)[number];
@@ -35,6 +36,5 @@ export type KitQuestion = {
   tab: KitTab;
   filter: KitFilter;
   search: string;
-  /** One of the labels of `KitsSorting`. */
-  sorting: string;
+  sorting: KitsSorting;
 };

@@ -1,5 +1,5 @@
 import type { Flag } from '#/api/records';
-import { KitsSorting } from '#/core/enums/listChoices';
+import type { KitsSorting } from '#/core/enums/listChoices';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { kitTabs, type KitFilter, type KitQuestion, type KitStatus, type KitTab } from './KitQuestion';
 
@@ -21,9 +21,10 @@ const flagsOf: Record<KitStatus, readonly StatusFlag[]> = {
   Died: ['died'],
 };
 
-const orders: Record<string, string> = {
-  [KitsSorting.Enum.BornAscending]: 'born|asc',
-  [KitsSorting.Enum.BornDescending]: 'born|desc',
+const orders: Record<KitsSorting, string> = {
+  ID: 'given_id|asc',
+  'Born (asc)': 'born|asc',
+  'Born (desc)': 'born|desc',
 };
 
 function query({ tab, filter, search, sorting }: KitQuestion, page: number): Query {
@@ -32,7 +33,7 @@ function query({ tab, filter, search, sorting }: KitQuestion, page: number): Que
   return {
     page,
     perPage: pageSize,
-    order: orders[sorting] ?? 'given_id|asc',
+    order: orders[sorting],
     ...Object.fromEntries(statuses),
     sex: filter.sex ?? '',
     'filters[litter_id]': filter.litterId,

@@ -52,7 +52,7 @@ export function useKitList(start: KitFilter = emptyFilter) {
     filterBy,
     resetFilter: () => show({ filter: emptyFilter, sorting: KitsSorting.Enum.ID }),
     removeTag: (key: keyof KitFilter) => filterBy({ ...question.filter, [key]: emptyFilter[key] }),
-    sortBy: (sorting: string) => show({ sorting }),
+    sortBy: (sorting: KitsSorting) => show({ sorting }),
     search: {
       onChangeText: (text: string) => void (typed.current = text),
       onSearch(text: string) {

@@ -1,4 +1,7 @@
-const orders: Record<string, string | undefined> = {
+import type { LitterSorting } from '#/core/enums/listChoices';
+
+/** What a list of litters sends for its sort order. */
+export const litterOrder: Record<LitterSorting, string> = {
   ID: 'given_id|asc',
   'ID (desc)': 'given_id|desc',
   'Age (asc)': 'born|asc',
@@ -6,6 +9,3 @@ const orders: Record<string, string | undefined> = {
   'Cage (asc)': 'cage|asc',
   'Cage (desc)': 'cage|desc',
 };
-
-/** What a list of litters sends for one of the labels of `LitterSorting`. */
-export const litterOrder = (sorting: string) => orders[sorting] ?? 'born|asc';

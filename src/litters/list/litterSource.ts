@@ -2,6 +2,7 @@ import type { Litter } from '#/api/litters/Litter';
 import { LitterService } from '#/api/litters/LitterService';
 import { getLittersMain, setLittersMain } from '#/api/LocalCache';
 import type { Paged } from '#/api/records';
+import type { LitterSorting } from '#/core/enums/listChoices';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { alertRefusal } from '#/core/requests/refusal';
@@ -17,8 +18,7 @@ export type LitterQuestion = {
   status: LitterTab;
   search: string;
   filter: LitterFilterOptions;
-  /** One of the labels of `LitterSorting`. */
-  sorting: string;
+  sorting: LitterSorting;
 };
 
 /** Without these flags the server lists the active litters. */
@@ -35,7 +35,7 @@ const litterQuery = ({ status, search, filter, sorting }: LitterQuestion, page: 
   perPage: pageSize,
   searchQuery: search,
   ...litterFilter.query(filter),
-  order: litterOrder(sorting),
+  order: litterOrder[sorting],
   ...statuses[status],
 });
 
@@ -53,7 +53,7 @@ export const litterSource: PagedSource<Litter, LitterQuestion | null, Page> = {
   copyOf(question) {
     // Only whole lists are kept: the next start would show a search result as all litters.
     if (!question || question.search || !litterFilter.isEmpty(question.filter)) return null;
-    const key = question.status + litterOrder(question.sorting);
+    const key = question.status + litterOrder[question.sorting];
     return {
       read: async () => (await getLittersMain(key))?.litters ?? null,
       write: (litters) => setLittersMain({ litters }, key),

@@ -40,6 +40,13 @@ async function open() {
   return { tab: () => result.current, ids };
 }
 
+test('an order that another version of the app has stored, and this one lacks, gives way to the first one', async () => {
+  await setLitterSorting('Colour');
+  const { tab } = await open();
+  expect(asked).toEqual(['order=born|asc']);
+  expect(tab().sorting).toBe('Age (asc)');
+});
+
 test('asks in the stored order, and for other litters by tab, search and filter', async () => {
   await setLitterSorting('Cage (desc)');
   const { tab } = await open();

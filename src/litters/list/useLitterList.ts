@@ -19,15 +19,18 @@ const tabOf = (type: string): LitterTab => litterTabs.find((tab) => tab === type
 /** The litters of the Litters tab, and everything that changes which of them it shows. */
 export function useLitterList() {
   const [view, setView] = useState<View>({ status: 'Active', search: '', filter: litterFilter.empty() });
-  const [sorting, setSorting] = useState<string | null>(null);
+  const [sorting, setSorting] = useState<LitterSorting | null>(null);
   /** The `key` of the search box: the next number remounts it, which empties it. */
   const [searchNumber, setSearchNumber] = useState(0);
   const list = usePagedList(litterSource, sorting === null ? null : { ...view, sorting });
   const { reload } = list;
 
   useEffect(() => {
-    const adopt = (stored: string | null) =>
-      setSorting((chosen) => chosen ?? (stored || LitterSorting.Enum.AgeAscending));
+    // Another version of the app may have stored an order that this one hasn't got.
+    const adopt = (stored: string | null) => {
+      const known = LitterSorting.Types.find((label) => label === stored);
+      setSorting((chosen) => chosen ?? known ?? LitterSorting.Enum.AgeAscending);
+    };
     getLitterSorting().then(adopt, () => adopt(null));
   }, []);
 
@@ -73,7 +76,7 @@ export function useLitterList() {
     showStatus: (status: LitterTab) => show({ status }),
     filterLitters,
     removeTag: (key: LitterFilterKey) => filterLitters(litterFilter.without(view.filter, key)),
-    sortBy(label: string) {
+    sortBy(label: LitterSorting) {
       void setLitterSorting(label);
       setSorting(label);
     },

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { getStatistics, setStatistics } from '#/api/LocalCache';
 import { ReportsService } from '#/api/reports/ReportsService';
-import { AppEventBus, EventSubscription } from '#/core/events';
+import { AppEventBus } from '#/core/events';
 
 import { useRabbitryFigures } from './useRabbitryFigures';
 
@@ -16,8 +16,8 @@ const answer = (activeLitters: number, debits: string) => ({
 });
 const settle = () => act(() => new Promise<void>((done) => setTimeout(done)));
 
-async function refresh() {
-  act(() => AppEventBus.publish(EventSubscription.RefreshDashboard));
+async function refresh(topic: 'RefreshDashboard' | 'BreederActive' = 'RefreshDashboard') {
+  act(() => AppEventBus.publish(topic));
   await settle();
 }
 
@@ -38,4 +38,8 @@ test('the herd shows as it was last known, money only as the server tells it now
   ask.mockResolvedValueOnce({ status: 403, ok: false, data: {} });
   await refresh();
   expect(result.current.herd.activeLitters).toBe(4);
+
+  ask.mockResolvedValueOnce(answer(5, '25.00'));
+  await refresh('BreederActive');
+  expect(result.current.herd.activeLitters).toBe(5);
 });

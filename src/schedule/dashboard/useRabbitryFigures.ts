@@ -38,6 +38,7 @@ export function useRabbitryFigures(): RabbitryFigures {
   const { record, reload, reloadOutdated } = useCachedRecord({ ...source, ask: () => askQuietly(ask) });
   useReturn(reloadOutdated);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
+  useAppEvent(EventSubscription.BreederActive, reload);
   const figures = record?.answer.statistics ?? none;
   return { herd: figures, finances: record?.isLatest ? figures : none };
 }

@@ -9,16 +9,21 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SortPicker } from './SortPicker';
 
-type ListToolbarProps = {
+type ListToolbarProps<Item extends string> = {
   title?: string;
-  sort?: { items: readonly string[]; selectedItem?: string | null; onChange: (item: string) => void };
+  sort?: { items: readonly Item[]; selectedItem?: Item | null; onChange: (item: Item) => void };
   onFilter?: () => void;
   /** Stands beside the title, such as buttons for the marked rows. */
   children?: ReactNode;
 };
 
 /** The line above a list: what it lists, in which order, and which of them. */
-export function ListToolbar({ title, sort, onFilter, children }: ListToolbarProps) {
+export function ListToolbar<Item extends string>({
+  title,
+  sort,
+  onFilter,
+  children,
+}: ListToolbarProps<Item>) {
   const [isSorting, setSorting] = useState(false);
   const isCrowded = useIsNarrow(380) && Boolean(children);
   return (

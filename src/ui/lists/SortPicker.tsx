@@ -10,10 +10,10 @@ import { useHeldProp } from '#/ui/core/useHeldProp';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { CheckCircle } from './CheckCircle';
 
-type SortPickerProps = {
-  items: readonly string[];
-  selectedItem?: string | null;
-  onChange?: (item: string) => void;
+type SortPickerProps<Item extends string> = {
+  items: readonly Item[];
+  selectedItem?: Item | null;
+  onChange?: (item: Item) => void;
   onClose?: () => void;
   modalVisible?: boolean;
   isNewUi?: boolean;
@@ -23,18 +23,18 @@ type SortPickerProps = {
 };
 
 /** The sheet of a list's sort orders, or of any other few choices. Its owner's flag opens it; it closes by itself. */
-export function SortPicker(props: SortPickerProps) {
+export function SortPicker<Item extends string>(props: SortPickerProps<Item>) {
   const { selectedItem, onChange, onClose, modalVisible, backCloses, title } = props;
   const [items] = useState(props.items);
   const [isNewUi] = useState(props.isNewUi ?? false);
   // `modalVisible` stays true until `onClose`: a render meanwhile must not open the sheet again.
-  const [phase, setPhase] = useHeldProp<SortPickerProps, 'hidden' | 'shown' | 'closing'>(
+  const [phase, setPhase] = useHeldProp<SortPickerProps<Item>, 'hidden' | 'shown' | 'closing'>(
     props,
     (_, held = 'hidden') => (held === 'hidden' && modalVisible ? 'shown' : held),
   );
   const close = () => setPhase('closing');
 
-  function choose(item: string) {
+  function choose(item: Item) {
     onChange?.(item);
     close();
   }
