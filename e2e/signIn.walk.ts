@@ -12,6 +12,10 @@ walk('A breeder registers, after everything was wrong once', async ({ visitor })
   await visitor.sees('Please enter a password');
 
   await visitor.type('Full Name', 'Ann Barn');
+  // What was typed is kept, so nobody is asked.
+  await visitor.goBack();
+  await visitor.press('Register');
+  assert.equal(await visitor.field('Full Name').inputValue(), 'Ann Barn');
   await visitor.type(/^Email$/, 'ann@barn.example');
   await visitor.type('Email Confirmation', 'Ann@barn.example');
   await visitor.type(/^Password$/, 'hay');

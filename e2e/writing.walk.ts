@@ -48,6 +48,7 @@ walk(
     await visitor.type(/^ID$/, 'Q1');
     await visitor.press('Weights');
     await visitor.type(/^Weight$/, '4,2');
+    await visitor.sees(/^kg$/);
     await visitor.pressInDialog('Save');
     await visitor.sees(/^4.2 kg/);
     await chooseDay(visitor, 'Date of Birth');

@@ -7,10 +7,10 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
-import { KeyboardScroll, type KeyboardScrollProps } from '#/ui/forms/KeyboardScroll';
+import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { StartPicture } from './StartPicture';
 
-type AuthScreenProps = Pick<KeyboardScrollProps, 'isFleeting'> & {
+type AuthScreenProps = {
   caption: string;
   title: [first: string, second: string];
   text?: string;
@@ -19,13 +19,13 @@ type AuthScreenProps = Pick<KeyboardScrollProps, 'isFleeting'> & {
 };
 
 /** A form on the way into an account: what it is about over the start picture, its boxes on a card. */
-export function AuthScreen({ caption, title, text, isFleeting, onBack, children }: AuthScreenProps) {
+export function AuthScreen({ caption, title, text, onBack, children }: AuthScreenProps) {
   const insets = useInsets();
   const { width, height } = useWindowDimensions();
   return (
     <StartPicture>
       <KeyboardScroll
-        isFleeting={isFleeting}
+        isFleeting
         contentContainerStyle={[
           styles.content,
           { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 24 },

@@ -36,7 +36,6 @@ export function ForgotPasswordScreen({ navigation }: ScreenProps<'ForgotPassword
 
   return (
     <AuthScreen
-      isFleeting
       caption="FORGOT PASSWORD"
       text="Please enter the email address you use to sign in to quillmere."
       title={['Forgot Password?', 'Write email to continue']}

@@ -35,7 +35,6 @@ export function LoginScreen({ navigation }: ScreenProps<'Login'>) {
 
   return (
     <AuthScreen
-      isFleeting
       caption="LOGIN NOW"
       text="You need to login first before you can start using our services."
       title={['Please login in order', 'to continue']}

@@ -3,6 +3,7 @@ import type { TextInput } from 'react-native';
 
 import { appInstanceId } from '#/platform/analytics';
 import { deviceFacts } from '#/platform/device';
+import { holdPage } from '#/platform/holdPage';
 import { ActionCreators } from '#/state/ActionCreators';
 import type { SignupState } from '#/state/auth/signupReducer';
 import { useAppDispatch, useAppSelector } from '#/state/store';
@@ -34,6 +35,10 @@ export function SignupScreen({ navigation }: ScreenProps<'Signup'>) {
   useEffect(() => {
     void appInstanceId().then(setClientId);
   }, []);
+
+  // They outlast this screen, but not the app.
+  const isBegun = boxes.some(({ prop }) => entries[prop]);
+  useEffect(() => (isBegun ? holdPage() : undefined), [isBegun]);
 
   const form = useCheckedForm({
     check: () => signupMessages(entries),

@@ -10,6 +10,7 @@ import { DatePicker } from '#/ui/dates/DatePicker';
 import { DayField } from '#/ui/dates/DayField';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
+import { PlainWeightInput } from '#/ui/weights/PlainWeightInput';
 import { WeightInput } from '#/ui/weights/WeightInput';
 import type { useButcherEntry } from './useButcherEntry';
 
@@ -19,7 +20,7 @@ type ButcherFieldsProps = { as: 'screen' | 'sheet'; breeder: Breeder; entry: But
 
 /** The breeder that is butchered, and what there is to enter about it. */
 export function ButcherFields({ as, breeder, entry }: ButcherFieldsProps) {
-  const { date, setDate, value, setValue, isPounds } = entry;
+  const { date, setDate, value, setValue, unit } = entry;
   return (
     <>
       {as === 'screen' ? (
@@ -38,8 +39,8 @@ export function ButcherFields({ as, breeder, entry }: ButcherFieldsProps) {
           </AppText>
         </View>
       </View>
-      <Weighing isPounds={isPounds} title="Pre-butcher Weight" weighing={entry.before} />
-      <Weighing isPounds={isPounds} title="Butchered Weight" weighing={entry.after} />
+      <Weighing title="Pre-butcher Weight" unit={unit} weighing={entry.before} />
+      <Weighing title="Butchered Weight" unit={unit} weighing={entry.after} />
       <View style={styles.value}>
         <AppTextInput
           keyboardType="numeric"
@@ -52,19 +53,19 @@ export function ButcherFields({ as, breeder, entry }: ButcherFieldsProps) {
   );
 }
 
-type WeighingProps = { title: string; isPounds: boolean; weighing: ButcherEntry['before'] };
+type WeighingProps = { title: string; unit: ButcherEntry['unit']; weighing: ButcherEntry['before'] };
 
-function Weighing({ title, isPounds, weighing }: WeighingProps) {
+function Weighing({ title, unit, weighing }: WeighingProps) {
   const { weight, setWeight, weightInput } = weighing;
   return (
     <View accessibilityLabel={title} role="group" style={styles.weighing}>
       <AppText fontType={ThemeConstants.HELVETICA_BOLD} style={styles.title}>
         {title}
       </AppText>
-      {isPounds ? (
+      {unit === 'Pound/Ounces' ? (
         <WeightInput {...weightInput} />
       ) : (
-        <AppTextInput keyboardType="numeric" label="Weight" value={String(weight)} onChangeText={setWeight} />
+        <PlainWeightInput unit={unit} value={String(weight)} onChangeText={setWeight} />
       )}
     </View>
   );

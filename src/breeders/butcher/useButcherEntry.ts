@@ -86,8 +86,8 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
   });
 
   return {
-    /** The weights are entered in pounds and ounces: by `weightInput`, otherwise by `weight`. */
-    isPounds: unit === 'Pound/Ounces',
+    /** In which the weights are entered: pounds and ounces by `weightInput`, all others by `weight`. */
+    unit,
     date,
     setDate,
     before,

@@ -3,16 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { BulkBreederEntry } from '#/api/breeders/BulkBreederEntry';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { readDay } from '#/core/dates/Day';
-import { unitLabel } from '#/core/weights/weightUnits';
 import { PickerButton } from '#/ui/buttons/PickerButton';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
 import { DayField } from '#/ui/dates/DayField';
 import { AppSearchableDropDown } from '#/ui/fields/AppSearchableDropDown';
-import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { PhotoButton } from '#/ui/photos/PhotoButton';
 import { BreederDataFields } from '#/ui/tables/breederChoices';
+import { PlainWeightInput } from '#/ui/weights/PlainWeightInput';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 import { WeightInput } from '#/ui/weights/WeightInput';
 import type { useBreederWizard } from './useBreederWizard';
@@ -73,17 +70,7 @@ export function BreederPage({ fields, wizard, onPickStatus }: BreederPageProps) 
         (wizard.unit === 'Pound/Ounces' ? (
           <PoundsAndOunces wizard={wizard} />
         ) : (
-          <View style={styles.weight}>
-            <View style={styles.names}>
-              <AppTextInput
-                keyboardType="numeric"
-                label="Weight"
-                value={wizard.weight}
-                onChangeText={wizard.setWeight}
-              />
-            </View>
-            <AppText style={styles.unit}>{unitLabel(wizard.unit)}</AppText>
-          </View>
+          <PlainWeightInput unit={wizard.unit} value={wizard.weight} onChangeText={wizard.setWeight} />
         ))}
       {has('date_of_birth') && (
         <DayField
@@ -115,6 +102,4 @@ function PoundsAndOunces({ wizard }: { wizard: Wizard }) {
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   names: { flex: 1 },
-  weight: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  unit: { paddingBottom: 6, fontSize: 16, color: palette.muted },
 });

@@ -74,6 +74,6 @@ const footLook = { fontSize: 17, height: 50, radius: 7, style: { minWidth: 130 }
 
 const styles = StyleSheet.create({
   foot: { flexDirection: 'row', marginTop: 32 },
-  dimmed: { opacity: 0.5 },
+  dimmed: { opacity: 0.6 },
   space: { flex: 1 },
 });

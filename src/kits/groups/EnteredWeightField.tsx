@@ -18,9 +18,9 @@ export function EnteredWeightField({ title, entered, known, onEnter, ...props }:
   const unit = entered?.unit ?? props.unit;
   return (
     <WeightEntryField
-      isPounds={unit === 'Pound/Ounces'}
       isUntouched={!entered}
       title={title}
+      unit={unit}
       weight={entered ? entered.typed : known}
       onChange={(typed, texts) => onEnter({ typed, texts, unit })}
     />

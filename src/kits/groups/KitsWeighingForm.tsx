@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { kitUnit } from '#/kits/weighings';
+import { unitLabel, type WeightUnit } from '#/core/weights/weightUnits';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -9,6 +9,7 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { SaveBar } from '#/ui/forms/SaveBar';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
+import { PlainWeightInput } from '#/ui/weights/PlainWeightInput';
 import { useWeightEntry } from '#/ui/weights/useWeightEntry';
 import { WeightInput } from '#/ui/weights/WeightInput';
 import type { GroupFormProps } from './GroupFormProps';
@@ -58,31 +59,35 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
               <WeightInput {...form.poundsInput} />
             </>
           ) : (
-            <AppTextInput
-              keyboardType="numeric"
+            <PlainWeightInput
               label={labels.total}
+              unit={form.totalUnit}
               value={form.total}
               onChangeText={form.setTotal}
             />
           )}
           <AppTextInput disabled label={labels.count} value={String(form.count)} />
-          <AppTextInput disabled label={labels.average} value={form.average} />
+          <AppTextInput
+            disabled
+            label={labels.average}
+            unit={unitLabel(form.totalUnit)}
+            value={form.average}
+          />
         </>
       ) : (
         kits.map((kit) => {
-          const entry = form.entryOf(kit);
-          const isPounds = (entry?.unit ?? kitUnit(kit)) === 'Pound/Ounces';
+          const unit = form.unitFor(kit);
           return (
             <KitEntryCard
               key={kit.id}
-              isWide={isPounds}
+              isWide={unit === 'Pound/Ounces'}
               kit={kit}
               number={numberIn(kits, kit)}
               showsWeight={!isNoneWeighed}
             >
               <KitWeightField
-                isPounds={isPounds}
-                typed={entry?.typed}
+                typed={form.entryOf(kit)?.typed}
+                unit={unit}
                 onEnter={(typed) => form.enter(kit, typed)}
               />
             </KitEntryCard>
@@ -94,20 +99,19 @@ export function KitsWeighingForm(props: KitsWeighingFormProps) {
 }
 
 type KitWeightFieldProps = {
-  isPounds: boolean;
+  unit: WeightUnit;
   typed?: TypedWeight['typed'];
   onEnter: (typed: TypedWeight['typed']) => void;
 };
 
-function KitWeightField({ isPounds, typed, onEnter }: KitWeightFieldProps) {
+function KitWeightField({ unit, typed, onEnter }: KitWeightFieldProps) {
   const start = typeof typed === 'object' ? typed : undefined;
   const { input } = useWeightEntry({ start, onChange: (_, texts) => onEnter(texts) });
-  if (isPounds) return <WeightInput bordeView {...input} />;
+  if (unit === 'Pound/Ounces') return <WeightInput bordeView {...input} />;
   return (
-    <AppTextInput
+    <PlainWeightInput
       bordeView
-      keyboardType="numeric"
-      label="Weight"
+      unit={unit}
       value={typeof typed === 'string' ? typed : ''}
       onChangeText={onEnter}
     />

@@ -46,6 +46,7 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
 
   // What was typed stays in the unit in which it was asked for.
   const totalUnit = typed?.unit ?? unit;
+  const unitFor = (kit: Kit) => entries.entryOf(kit)?.unit ?? kitUnit(kit);
   const isPounds = totalUnit === 'Pound/Ounces';
   const known = Number(knownTotal) ? String(knownTotal) : '';
   const total = typed ?? { typed: isPounds ? pounds.texts : known, unit };
@@ -101,9 +102,11 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
     setDate: setPicked,
     kits: entries.kits,
     entryOf: entries.entryOf,
-    enter: (kit: Kit, text: TypedWeight['typed']) => entries.enter(kit, { typed: text, unit: kitUnit(kit) }),
+    unitFor,
+    enter: (kit: Kit, text: TypedWeight['typed']) => entries.enter(kit, { typed: text, unit: unitFor(kit) }),
     /** How many are weighed together. */
     count: group.kits.length,
+    totalUnit,
     /** The text of the one field for the total. */
     total: typeof total.typed === 'string' ? total.typed : '',
     setTotal: (text: string) => setTyped({ typed: text, unit: totalUnit }),

@@ -35,7 +35,7 @@ test('an entry is saved with all that the form fills, and what it never showed',
 });
 
 test('a breeder takes the whole place of whoever stood there, and the end of the link changes nothing else', () => {
-  const doe = { id: 9, name: 'Ivy', tattoo: 'I9', sex: 'doe' as const, weight: [96, 80] };
+  const doe = { id: 9, name: 'Ivy', tattoo: 'I9', sex: 'doe' as const, weight: [96, 80], genotype: [] };
   expect(save(changeFrom(doe))).toMatchObject({
     id: 7,
     name: 'Ivy',
@@ -46,5 +46,6 @@ test('a breeder takes the whole place of whoever stood there, and the end of the
     rabbit_breeders_id: 9,
     notes: '["Calm"]',
   });
+  expect(save(changeFrom({ ...doe, genotype: null }))).toMatchObject({ genotype: entry.genotype });
   expect(save(changeFrom(null))).toMatchObject({ name: 'Finch', weight: '88', rabbit_breeders_id: null });
 });

@@ -47,7 +47,10 @@ export function draftOf(entry: PedigreeEntry, change: EntryChange = {}): EntryDr
   };
 }
 
-/** What an entry takes over from a breeder of the rabbitry. Without one it only loses its link, and keeps its data. */
+/**
+ * What an entry takes over from a breeder of the rabbitry; one that names no genotype leaves the alleles as they are.
+ * Without a breeder it only loses its link, and keeps its data.
+ */
 export function changeFrom(breeder: Breeder | null): EntryChange {
   if (!breeder) return { rabbit_breeders_id: null };
   const { id, sex, weight, weight_unit, image } = breeder;
@@ -66,7 +69,7 @@ export function changeFrom(breeder: Breeder | null): EntryChange {
     image: image ?? null,
     rabbit_breeders_id: id,
     ...(sex && { sex }),
-    ...readAlleles(breeder),
+    ...(breeder.genotype && readAlleles(breeder)),
   };
 }
 

@@ -1,11 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-
 import { GenotypeFields } from '#/breeders/editor/GenotypeFields';
 import { SexSwitch } from '#/breeders/editor/SexSwitch';
 import { readDay } from '#/core/dates/Day';
-import { unitLabel, unitOf } from '#/core/weights/weightUnits';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
+import { unitOf } from '#/core/weights/weightUnits';
 import { DayField } from '#/ui/dates/DayField';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { WeightEntryField } from '#/ui/weights/WeightEntryField';
@@ -19,7 +15,6 @@ type EntryFieldsProps = Pick<EntryEditor, 'draft' | 'change'> & { color: string 
 /** All that a pedigree tells of an animal, to be typed. */
 export function EntryFields({ draft, change, color }: EntryFieldsProps) {
   const { text: weight, unit } = draft.weighed ?? { text: draft.weight, unit: unitOf(draft.weight_unit) };
-  const isPounds = unit === 'Pound/Ounces';
   const texts = (fields: RecordTextField<TextName>[]) => (
     <RecordTextFields
       fields={fields.map((field) => ({ labelStyle: { color }, ...field }))}
@@ -34,18 +29,13 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
         { key: 'name', label: 'Name', autoCapitalize: 'words' },
         { key: 'custom_id', label: 'ID', autoCapitalize: 'characters' },
       ])}
-      <View style={styles.row}>
-        <View style={styles.wide}>
-          <WeightEntryField
-            isPounds={isPounds}
-            title="Weight"
-            titleColor={color}
-            weight={weight === 0 || weight === '' ? null : weight}
-            onChange={(text) => change({ weighed: { text, unit } })}
-          />
-        </View>
-        {!isPounds && <AppText style={styles.unit}>{unitLabel(unit)}</AppText>}
-      </View>
+      <WeightEntryField
+        title="Weight"
+        titleColor={color}
+        unit={unit}
+        weight={weight === 0 || weight === '' ? null : weight}
+        onChange={(text) => change({ weighed: { text, unit } })}
+      />
       {texts([
         { key: 'color', label: 'Color', autoCapitalize: 'words' },
         { key: 'breed', label: 'Breed', autoCapitalize: 'words' },
@@ -76,9 +66,3 @@ export function EntryFields({ draft, change, color }: EntryFieldsProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  wide: { flex: 1 },
-  unit: { fontSize: 16, color: palette.muted },
-});

@@ -55,7 +55,7 @@ export function RadiusButton(props: RadiusButtonProps) {
       aria-busy={isInProgress}
       disabled={isInProgress || disabled}
       // A browser's focus ring follows it.
-      style={[{ borderRadius: radius }, style]}
+      style={[{ borderRadius: radius }, disabled && !isInProgress && styles.disabled, style]}
     >
       <View
         style={[
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   free: { minHeight: 44 },
+  disabled: { opacity: 0.6 },
   label: { textAlign: 'center' },
   icon: { marginRight: 8 },
   chevron: { position: 'absolute' },

@@ -48,17 +48,23 @@ test('an owner that redraws leaves the open calendar at its month', () => {
   expect(onChange).toHaveBeenCalledWith('01/06/2023');
 });
 
-test('an empty field opens at today, stays empty when cancelled, and refuses days that are too early', () => {
+test('an empty field offers today, stays empty when cancelled, and refuses days that are too early', () => {
   render(born({ date: 'soon', minDate: new Date(2023, 4, 18, 12) }));
   fireEvent.press(screen.getByText('Born'));
-  press('May 20, 2023');
   press('May 17, 2023');
   press('Cancel');
   expect(onChange).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Born'));
+  press('May 20, 2023');
+  fireEvent.press(screen.getByText('20/05/2023'));
+  // By now it is chosen.
+  press('May 20, 2023');
+  press('Cancel');
+  screen.rerender(born({ date: 'soon', minDate: new Date(2023, 4, 18, 12) }));
   fireEvent.press(screen.getByText('Born'));
   press('May 18, 2023');
   fireEvent.press(screen.getByText('18/05/2023'));
   press('Next month');
   press('Today');
-  expect(onChange.mock.calls).toEqual([['18/05/2023'], ['20/05/2023']]);
+  expect(onChange.mock.calls).toEqual([['20/05/2023'], ['18/05/2023'], ['20/05/2023']]);
 });

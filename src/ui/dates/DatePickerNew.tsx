@@ -68,6 +68,7 @@ export function DatePickerNew(props: DatePickerNewProps) {
           key={isoDay(chosen)}
           chosen={chosen}
           earliest={dayOf(minDate)}
+          isEmpty={!day}
           page={page}
           onChoose={pick}
           onPageChange={setPage}

@@ -20,13 +20,22 @@ type DayChooserProps = {
   onPageChange: (page: ChooserPage) => void;
   /** Marked in the calendar, which opens at its month. */
   chosen: Date;
+  /** Nothing is chosen yet: the marked day is only offered, and can be chosen too. */
+  isEmpty?: boolean;
   /** Days before it can't be chosen. */
   earliest?: Date | null;
   onChoose: (day: Date) => void;
 };
 
 /** A month calendar with a page of months and pages of years behind its header. */
-export function DayChooser({ page, onPageChange, chosen, earliest, onChoose }: DayChooserProps) {
+export function DayChooser({
+  page,
+  onPageChange,
+  chosen,
+  isEmpty = false,
+  earliest,
+  onChoose,
+}: DayChooserProps) {
   const [month, setMonth] = useState(chosen);
   const [pagedYear, setPagedYear] = useState(month.getFullYear());
   const years = yearPage(pagedYear);
@@ -55,7 +64,8 @@ export function DayChooser({ page, onPageChange, chosen, earliest, onChoose }: D
             </View>
           }
           isDisabled={(day) =>
-            daysBetween(day, chosen) === 0 || (earliest ? daysBetween(earliest, day) < 0 : false)
+            (!isEmpty && daysBetween(day, chosen) === 0) ||
+            (earliest ? daysBetween(earliest, day) < 0 : false)
           }
           markOf={(day) => (daysBetween(day, chosen) === 0 ? 'single' : undefined)}
           month={month}

@@ -6,6 +6,7 @@ import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import { BoxedField } from './BoxedField';
 import type { FieldInputProps } from './FieldInput';
 import { fieldStyles } from './fieldStyles';
+import { FieldUnit } from './FieldUnit';
 import { FloatingField } from './FloatingField';
 
 export type AppTextInputProps = FieldInputProps & {
@@ -28,6 +29,8 @@ export type AppTextInputProps = FieldInputProps & {
   bordeView?: boolean;
   /** The sign at the end of a box for money. */
   isCurrency?: string;
+  /** What the figure is in, beside it. */
+  unit?: string;
   infoview?: boolean;
   helperText?: string;
 };
@@ -53,6 +56,7 @@ export function AppTextInput({
   isNewMultiline = false,
   bordeView = false,
   isCurrency,
+  unit,
   infoview = false,
   helperText,
   error,
@@ -66,7 +70,7 @@ export function AppTextInput({
         {...field}
         editable={field.editable !== false && !disabled}
         multiline={!bordeView}
-        unit={bordeView ? isCurrency : undefined}
+        unit={bordeView ? unit || isCurrency : undefined}
       />
     );
   }
@@ -77,7 +81,11 @@ export function AppTextInput({
     error,
     disabled,
     labelStyle,
-    accessory: infoview && <FieldHelp style={fieldStyles.accessory} text={helperText} title={field.label} />,
+    accessory: infoview ? (
+      <FieldHelp style={fieldStyles.accessory} text={helperText} title={field.label} />
+    ) : (
+      !!unit && <FieldUnit style={fieldStyles.unit} text={unit} />
+    ),
   };
   if (isNew) {
     return (

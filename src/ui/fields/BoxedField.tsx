@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { FieldInput, type FieldInputProps } from './FieldInput';
+import { FieldUnit } from './FieldUnit';
 
 type BoxedFieldProps = FieldInputProps & {
   label?: string;
@@ -24,17 +24,17 @@ export function BoxedField({ label, fontType, unit, multiline = false, style, ..
       style={[
         styles.input,
         { fontFamily: fontType ?? ThemeConstants.HELVETICA_NORMAL },
-        unit ? styles.besideUnit : [multiline ? styles.lines : styles.box, style],
+        multiline ? styles.lines : styles.box,
+        Boolean(unit) && styles.besideUnit,
+        style,
       ]}
     />
   );
   if (!unit) return field;
   return (
-    <View style={[styles.box, styles.row, style]}>
+    <View>
       {field}
-      <AppText fontType={ThemeConstants.SF_PRO_DISPLAY} style={styles.unit}>
-        {unit}
-      </AppText>
+      <FieldUnit style={styles.unit} text={unit} />
     </View>
   );
 }
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     borderColor: palette.line,
     textAlignVertical: 'top',
   },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
-  besideUnit: { flex: 1, height: 42 },
-  unit: { fontSize: 15, lineHeight: 42, color: palette.text },
+  besideUnit: { paddingRight: 38 },
+  unit: { top: 0, bottom: 0, right: 11 },
 });

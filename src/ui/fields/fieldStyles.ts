@@ -11,4 +11,5 @@ export const fieldStyles = StyleSheet.create({
     marginTop: 20,
     paddingRight: 2,
   },
+  unit: { top: 24, bottom: 2, right: 2 },
 });

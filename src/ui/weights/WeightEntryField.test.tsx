@@ -28,7 +28,7 @@ test.each<[string, Key[], number, [string, string]]>([
   ],
 ])('%s', (_case, keys, total, shown) => {
   const onChange = jest.fn();
-  render(<WeightEntryField isPounds title="Pre - Weight" weight={36} onChange={onChange} />);
+  render(<WeightEntryField title="Pre - Weight" unit="Pound/Ounces" weight={36} onChange={onChange} />);
   for (const [field, text] of keys) fireEvent.changeText(screen.getByLabelText(field), text);
   expect(onChange.mock.lastCall[0]).toBe(total);
   const value = (field: string) => screen.getByLabelText(field).props.value;

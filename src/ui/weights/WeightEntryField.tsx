@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { readWeight } from '#/core/weights/readWeight';
+import type { WeightUnit } from '#/core/weights/weightUnits';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { AppTextInput } from '#/ui/fields/AppTextInput';
+import { PlainWeightInput } from './PlainWeightInput';
 import { useWeightEntry, type WeightTexts } from './useWeightEntry';
 import { WeightInput } from './WeightInput';
 
@@ -16,8 +17,8 @@ type WeightEntryFieldProps = {
   title: string;
   /** Some forms colour their labels by sex. */
   titleColor?: string;
-  /** The weight is held in ounces, and entered in two fields. */
-  isPounds: boolean;
+  /** "Pound/Ounces" are held in ounces, and entered in two fields. */
+  unit: WeightUnit;
   /** Without one the fields are empty. */
   weight: EnteredWeight;
   /** The weight is a stored one, and the server may still tell a newer. */
@@ -30,7 +31,7 @@ type WeightEntryFieldProps = {
 export function WeightEntryField({
   title,
   titleColor,
-  isPounds,
+  unit,
   weight,
   isUntouched,
   onChange,
@@ -52,14 +53,14 @@ export function WeightEntryField({
     known.current = weight;
     setTexts(textsOf(weight));
   }, [weight, setTexts]);
-  if (!isPounds) {
+  if (unit !== 'Pound/Ounces') {
     return (
-      <AppTextInput
+      <PlainWeightInput
         selectTextOnFocus
         isUntouched={isUntouched}
-        keyboardType="numeric"
         label={title}
         labelStyle={titleColor && { color: titleColor }}
+        unit={unit}
         value={String(weight ?? '')}
         onChangeText={(text) => onChange(text)}
       />

@@ -11,9 +11,9 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DayField } from '#/ui/dates/DayField';
-import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { useEntry } from '#/ui/fields/useEntry';
 import { ActionMenuSheet } from '#/ui/sheets/ActionMenuSheet';
+import { PlainWeightInput } from './PlainWeightInput';
 import type { useWeightHistory } from './useWeightHistory';
 import type { WeightEntry } from './WeightEntry';
 import { WeightInput } from './WeightInput';
@@ -54,11 +54,10 @@ export function WeightHistoryEditor({
       {history.isPounds ? (
         <WeightInput key={history.selectedId} {...history.weightInput} autoFocus={isChanging} />
       ) : (
-        <AppTextInput
+        <PlainWeightInput
           key={history.selectedId}
           autoFocus={isChanging}
-          keyboardType="numeric"
-          label="Weight"
+          unit={history.unit}
           value={history.weight}
           onChangeText={history.setWeight}
         />

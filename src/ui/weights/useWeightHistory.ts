@@ -99,6 +99,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
       else setPicked(day);
     },
     isPounds,
+    unit,
     /** The text of the one field, for weights in a single unit. */
     weight,
     setWeight,

@@ -1,0 +1,12 @@
+import { unitLabel, type WeightUnit } from '#/core/weights/weightUnits';
+import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
+
+type PlainWeightInputProps = Omit<AppTextInputProps, 'unit' | 'keyboardType'> & {
+  /** In which the figure will be read. */
+  unit: WeightUnit;
+};
+
+/** A weight in a single unit, which stands beside the figure. `WeightInput` takes pounds and ounces. */
+export function PlainWeightInput({ unit, label = 'Weight', ...field }: PlainWeightInputProps) {
+  return <AppTextInput {...field} keyboardType="numeric" label={label} unit={unitLabel(unit)} />;
+}
