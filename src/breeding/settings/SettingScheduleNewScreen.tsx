@@ -97,7 +97,7 @@ export function SettingScheduleNewScreen({ navigation, route }: ScreenProps<'Set
         }))}
       />
       <HelpButton address={kind === 'treatment' ? null : templatesHelp()} title="Task Templates Help" />
-      {chain && <QuickActionButton ground="#ffffff" onPress={() => setForm({ chain })} />}
+      {chain && <QuickActionButton onPress={() => setForm({ chain })} />}
 
       <BottomSheet height={0.8} visible={isChoosing} onClose={() => setChoosing(false)}>
         {account && (

@@ -77,7 +77,6 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
       {template && (
         <QuickActionButton
           actiontype={QuickActionType.Print}
-          ground="#ffffff"
           onPress={() =>
             navigation.navigate('PrintCageCard', { selectedTemplate: template, taskType: template.type })
           }

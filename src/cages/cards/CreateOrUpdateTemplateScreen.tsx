@@ -117,13 +117,11 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
                   navigation.navigate('PrintCageCard', { selectedTemplate: template, taskType: type }),
               },
             ]}
-            ground="#ffffff"
             actiontype={QuickActionType.Edit}
           />
         ) : (
           <QuickActionButton
             actiontype={isPreview ? QuickActionType.Edit : QuickActionType.Eye}
-            ground="#ffffff"
             onPress={togglePreview}
           />
         ))}

@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useMemo } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { PedigreeTree } from '#/api/pedigrees/PedigreeTree';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
@@ -48,15 +48,18 @@ export function PedigreeCards({
   return (
     <CardHost value={host}>
       {settings.layout === 'horizontal' ? (
-        <ZoomView motion={zoom}>
-          <HorizontalPedigree generations={generations} />
-        </ZoomView>
+        // It can be moved from under whatever floats over it, so it tells no more than its frame.
+        <View style={styles.frame} onLayout={followScroll.onLayout}>
+          <ZoomView motion={zoom}>
+            <HorizontalPedigree generations={generations} />
+          </ZoomView>
+        </View>
       ) : (
         <ScrollView
           key={treeKey}
           contentContainerStyle={styles.content}
           scrollEventThrottle={100}
-          onScroll={followScroll}
+          {...followScroll}
         >
           <VerticalPedigree generations={generations} />
         </ScrollView>
@@ -66,4 +69,4 @@ export function PedigreeCards({
 }
 
 // The help button floats over the end.
-const styles = StyleSheet.create({ content: { paddingBottom: 60 } });
+const styles = StyleSheet.create({ content: { paddingBottom: 60 }, frame: { flex: 1 } });

@@ -103,13 +103,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
           />
         </View>
       )}
-      {!isLoading && (
-        <HelpButton
-          address={GlobalSettings.HelpSection?.pedigree_help}
-          ground={settings.layout === 'horizontal' ? undefined : '#f6f6f6'}
-          title="Pedigree Help"
-        />
-      )}
+      {!isLoading && <HelpButton address={GlobalSettings.HelpSection?.pedigree_help} title="Pedigree Help" />}
 
       <ActionMenuSheet {...entries.menu} />
       <ActionMenuSheet visible={sheet === 'more'} rows={actions} subject={first?.name} onClose={closeSheet} />

@@ -78,7 +78,7 @@ export function TaskCalendarTab() {
 
   const followScroll = useScrollWay();
   const page = (
-    <ScrollView contentContainerStyle={styles.page} scrollEventThrottle={100} onScroll={followScroll}>
+    <ScrollView contentContainerStyle={styles.page} scrollEventThrottle={100} {...followScroll}>
       <View style={styles.card}>
         <MonthFrame
           hasWeekdays

@@ -37,7 +37,6 @@ export function DashboardActions({ navigation, opened, open, onLitterAdded }: Da
   return (
     <>
       <QuickActionButton
-        hasPlainGround
         actions={[
           {
             itemType: QuickActionItemType.Add,

@@ -22,8 +22,9 @@ export function SeenScroll({ style, children }: SeenScrollProps) {
       contentContainerStyle={style}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}
+      {...followScroll}
       onScroll={(event) => {
-        followScroll(event);
+        followScroll.onScroll(event);
         const { contentOffset, layoutMeasurement } = event.nativeEvent;
         const bottom = Math.ceil((contentOffset.y + layoutMeasurement.height) / step) * step;
         setSeenTo((before) => Math.max(before, bottom));

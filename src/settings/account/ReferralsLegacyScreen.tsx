@@ -1,4 +1,4 @@
-import { ScrollView } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AppAlert } from '#/core/alerts';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
@@ -10,6 +10,7 @@ import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BackHeader } from '#/ui/headers/BackHeader';
+import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { CardFrame } from '#/ui/lists/CardFrame';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { referralSource } from './referralSource';
@@ -29,7 +30,7 @@ export function ReferralsLegacyScreen({ navigation }: { navigation: { goBack(): 
   return (
     <MasterView style={pageStyles.screen}>
       <BackHeader title="Referrals" onBack={navigation.goBack} />
-      <ScrollView contentContainerStyle={pageStyles.content}>
+      <KeyboardScroll contentContainerStyle={[pageStyles.content, styles.page]}>
         <CardFrame style={pageStyles.card}>
           <AppText style={pageStyles.heading}>Give Your Friends $5 off Quillmere.</AppText>
           <AppText>Plus, get $5 off yourself, for each friend you refer.</AppText>
@@ -49,8 +50,11 @@ export function ReferralsLegacyScreen({ navigation }: { navigation: { goBack(): 
             <AppText>{`Total credit earned: $${credit}`}</AppText>
           </CardFrame>
         )}
-      </ScrollView>
+      </KeyboardScroll>
       <HelpButton address={GlobalSettings.HelpSection?.account_help} title="Account Help" />
     </MasterView>
   );
 }
+
+// The help button floats below the last row.
+const styles = StyleSheet.create({ page: { paddingBottom: 80 } });

@@ -22,11 +22,7 @@ export function General1Screen({ navigation, route }: ScreenProps<'General1'>) {
       ) : (
         <ProgressIndicator />
       )}
-      <HelpButton
-        address={GlobalSettings.HelpSection?.settings_help}
-        ground="#ffffff"
-        title="Settings Help"
-      />
+      <HelpButton address={GlobalSettings.HelpSection?.settings_help} title="Settings Help" />
     </MasterView>
   );
 }

@@ -81,9 +81,7 @@ export function TimelineNew({ breeder, litter, afterWork }: TimelineNewProps) {
           onPress: () => timeline.setView(title),
         }))}
       />
-      {scheduleEdit && !list.isLoading && (
-        <QuickActionButton ground="#ffffff" onPress={() => work.create(subject)} />
-      )}
+      {scheduleEdit && !list.isLoading && <QuickActionButton onPress={() => work.create(subject)} />}
 
       <TaskMenu
         doneWords={{ done: 'Done', undone: 'Undo' }}

@@ -6,7 +6,6 @@ import { IconBadge } from '#/ui/buttons/IconBadge';
 import { FloatingView } from '#/ui/core/FloatingView';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { FootShade } from './FootShade';
 import { type Corner, type QuickActionItem, SpeedDial } from './SpeedDial';
 import { quickActionLooks } from './quickActionLooks';
 
@@ -18,10 +17,6 @@ type QuickActionButtonProps = {
   /** The space below a button without a list. */
   bottomHeight?: number;
   actiontype?: QuickActionType;
-  /** What scrolls below it has no buttons of its own, and may be seen up to the foot of the screen. */
-  hasPlainGround?: boolean;
-  /** The colour of the screen, "#rrggbb", into which its content fades above the button. */
-  ground?: string;
 };
 
 /** The floating button in the bottom right corner of a screen. */
@@ -30,8 +25,6 @@ export function QuickActionButton({
   onPress,
   bottomHeight,
   actiontype = QuickActionType.Add,
-  hasPlainGround = false,
-  ground = '#f6f6f6',
 }: QuickActionButtonProps) {
   const button = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
@@ -48,27 +41,26 @@ export function QuickActionButton({
 
   const below = (!actions && bottomHeight) || 12;
   return (
-    <>
-      <FloatingView style={[styles.holder, { paddingBottom: below }]}>
-        <TouchArea
-          ref={button}
-          accessibilityLabel={name}
-          aria-expanded={actions ? isOpen : undefined}
-          style={styles.round}
-          onPress={actions ? open : onPress}
-        >
-          <IconBadge color={palette.accent} icon={icon} iconSize={20} size={45} />
-        </TouchArea>
-        {actions && (
-          <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
-        )}
-      </FloatingView>
-      {!hasPlainGround && <FootShade ground={ground} height={below + 80} />}
-    </>
+    <FloatingView style={[styles.holder, { paddingBottom: below }]}>
+      <TouchArea
+        ref={button}
+        accessibilityLabel={name}
+        aria-expanded={actions ? isOpen : undefined}
+        style={styles.round}
+        onPress={actions ? open : onPress}
+      >
+        <IconBadge color={palette.accent} icon={icon} iconSize={20} size={45} style={styles.ring} />
+      </TouchArea>
+      {actions && (
+        <SpeedDial actions={actions} corner={corner} visible={isOpen} onClose={() => setOpen(false)} />
+      )}
+    </FloatingView>
   );
 }
 
 const styles = StyleSheet.create({
-  holder: { position: 'absolute', right: 15, bottom: 20, zIndex: 1 },
+  holder: { position: 'absolute', right: 15, bottom: 20 },
   round: { borderRadius: 50 },
+  // Tells it from a green row below it.
+  ring: { borderWidth: 2, borderColor: palette.white },
 });

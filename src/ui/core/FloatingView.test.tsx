@@ -7,60 +7,77 @@ import { MasterView } from './MasterView';
 import { useScrollWay } from './useScrollWay';
 
 function List() {
-  return <ScrollView testID="list" onScroll={useScrollWay()} />;
+  return <ScrollView testID="list" {...useScrollWay()} />;
 }
 
-// The list is 1000 points long, and 600 of them are in view.
-const scroll = (y: number) =>
-  fireEvent.scroll(screen.getByTestId('list', { includeHiddenElements: true }), {
-    nativeEvent: {
-      contentOffset: { y },
-      contentSize: { height: 1000 },
-      layoutMeasurement: { height: 600 },
-    },
-  });
+const list = () => screen.getByTestId('list', { includeHiddenElements: true });
+const scroll = (y: number) => fireEvent.scroll(list(), { nativeEvent: { contentOffset: { y } } });
+/** Of the list 600 points are in view. */
+function measure(content: number) {
+  fireEvent(list(), 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(list(), 'contentSizeChange', 400, content);
+}
 
-test('steps aside while the user reads on, and returns with the first way back and with another list', () => {
+test('steps aside while the user reads on, and is back with the first way back, at the end and with another list', () => {
   const onPress = jest.fn();
-  const page = (list: string) => (
+  const page = (name: string) => (
     <MasterView>
-      <List key={list} />
+      <List key={name} />
       <FloatingView>
-        <Text onPress={onPress}>Add</Text>
+        <Text onPress={() => onPress('Add')}>Add</Text>
+      </FloatingView>
+      <FloatingView givesWay>
+        <Text onPress={() => onPress('Help')}>Help</Text>
       </FloatingView>
     </MasterView>
   );
   render(page('litters'));
-  function isThere() {
+  function there() {
     onPress.mockClear();
     fireEvent.press(screen.getByText('Add'));
-    return onPress.mock.calls.length === 1;
+    fireEvent.press(screen.getByText('Help'));
+    return onPress.mock.calls.join(' ');
   }
-  const seen = [3, 60, 200, 196, 180, 300, 430, 410, 380, 390, 0, -30, -2].map((y) => {
+
+  measure(600);
+  expect(there()).toBe('Add Help');
+  measure(1000);
+  const seen = [3, 60, 200, 196, 180, 300, 395, 430, 410, 380, 0, -30, -2].map((y) => {
     scroll(y);
-    return [y, isThere()];
+    return [y, there()];
   });
   expect(seen).toEqual([
-    [3, true],
-    [60, false],
-    [200, false],
-    [196, false],
-    [180, true],
-    [300, false],
-    // It bounces back from its end.
-    [430, false],
-    [410, false],
-    [380, true],
-    [390, false],
-    [0, true],
-    [-30, true],
-    [-2, true],
+    [3, 'Add'],
+    [60, ''],
+    [200, ''],
+    [196, ''],
+    [180, 'Add'],
+    [300, ''],
+    // At the end nothing lies under them, also while the list bounces back.
+    [395, 'Add Help'],
+    [430, 'Add Help'],
+    [410, 'Add Help'],
+    [380, 'Add'],
+    [0, 'Add'],
+    [-30, 'Add'],
+    [-2, 'Add'],
   ]);
 
+  scroll(400);
+  // The next page comes.
+  measure(2000);
+  expect(there()).toBe('Add');
+  scroll(700);
+  expect(there()).toBe('');
+  // A filter leaves a few rows.
+  measure(500);
+  expect(there()).toBe('Add Help');
+
+  measure(2000);
   scroll(300);
-  expect(isThere()).toBe(false);
+  expect(there()).toBe('');
   screen.rerender(page('kits'));
-  expect(isThere()).toBe(true);
+  expect(there()).toBe('Add');
 });
 
 test('stays in a window whatever scrolls behind it', async () => {
@@ -76,6 +93,7 @@ test('stays in a window whatever scrolls behind it', async () => {
     </MasterView>,
   );
   await screen.findByText('Add');
+  measure(1000);
   scroll(300);
   fireEvent.press(screen.getByText('Add'));
   expect(onPress).toHaveBeenCalled();

@@ -2,28 +2,35 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-import { ScrollListeners } from './useScrollWay';
+import { FootContext } from './useScrollWay';
 
-/** Lies over the foot of a screen. It steps aside while the user reads on, and returns with the first way back. */
-export function FloatingView({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {
-  const listeners = useContext(ScrollListeners);
-  const [isAside, setAside] = useState(false);
-  const [progress] = useState(() => new Animated.Value(0));
+type FloatingViewProps = {
+  style?: StyleProp<ViewStyle>;
+  /** It shows only where nothing lies under it. */
+  givesWay?: boolean;
+  children: ReactNode;
+};
 
-  useEffect(() => {
-    listeners.add(setAside);
-    return () => void listeners.delete(setAside);
-  }, [listeners]);
+/**
+ * Lies over the foot of a screen. It steps aside while the user reads on, and returns with the first way back, or at the
+ * end, where the content leaves room for it.
+ */
+export function FloatingView({ style, givesWay = false, children }: FloatingViewProps) {
+  const foot = useContext(FootContext);
+  const isAside = givesWay ? foot !== 'free' : foot === 'reading';
+  const [progress] = useState(() => new Animated.Value(isAside ? 1 : 0));
 
   useEffect(() => {
     const motion = Animated.timing(progress, {
       toValue: isAside ? 1 : 0,
       duration: 180,
+      // A list that is just drawn is short at first.
+      delay: givesWay && !isAside ? 300 : 0,
       useNativeDriver: !isBrowser,
     });
     motion.start();
     return () => motion.stop();
-  }, [isAside, progress]);
+  }, [isAside, givesWay, progress]);
 
   return (
     <Animated.View

@@ -1,9 +1,13 @@
 import { type ReactNode, useState } from 'react';
 
-import { ScrollListeners } from './useScrollWay';
+import { type Foot, FootContext, TellFoot } from './useScrollWay';
 
 /** A screen, or the window over it: what floats there steps aside for the scrolling of its own ground alone. */
 export function ScrollGround({ children }: { children: ReactNode }) {
-  const [listeners] = useState(() => new Set<(isReadingOn: boolean) => void>());
-  return <ScrollListeners value={listeners}>{children}</ScrollListeners>;
+  const [foot, setFoot] = useState<Foot>('covered');
+  return (
+    <TellFoot value={setFoot}>
+      <FootContext value={foot}>{children}</FootContext>
+    </TellFoot>
+  );
 }

@@ -101,9 +101,10 @@ export function KeyboardScroll({
           ref={scroll}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
+          {...followScroll}
           onScroll={(event) => {
             offset.current = event.nativeEvent.contentOffset.y;
-            followScroll(event);
+            followScroll.onScroll(event);
           }}
         >
           <FloatingLayer

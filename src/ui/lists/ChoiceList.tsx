@@ -92,7 +92,7 @@ export function ChoiceList<Row>({
         maintainVisibleContentPosition={{ disabled: true }}
         renderItem={({ item, index }) => renderRow(item, index)}
         showsVerticalScrollIndicator={false}
-        onScroll={followScroll}
+        {...followScroll}
       />
     </View>
   );

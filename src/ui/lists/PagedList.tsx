@@ -117,7 +117,7 @@ export function PagedList<Row extends Identified>({
           )
         }
         ListFooterComponent={
-          <View style={styles.end}>
+          <View style={(rows.length > 0 || header) && styles.end}>
             {list.isLoadingMore && <ProgressIndicator size="small" />}
             {!!moreTitle && rows.length > 0 && list.hasMore && !list.isLoadingMore && !hasFailed && (
               <TouchArea style={styles.more} onPress={list.more}>
@@ -150,9 +150,10 @@ function Rows<Row>(props: FlashListProps<Row>) {
     <RowList
       {...props}
       maintainVisibleContentPosition={{ disabled: isAtTop }}
+      {...followScroll}
       onScroll={(event) => {
         setAtTop(event.nativeEvent.contentOffset.y < 20);
-        followScroll(event);
+        followScroll.onScroll(event);
         closeSwipedRow();
       }}
     />

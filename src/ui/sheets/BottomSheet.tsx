@@ -18,7 +18,7 @@ export type BottomSheetProps = {
   isTitleLeft?: boolean;
   left?: SheetAction;
   right?: SheetAction;
-  /** A share of the window's height, for content that fills its space. Other content sets it itself. */
+  /** A share of the window's height, but enough for a short form, for content that fills its space. Other content sets it itself. */
   height?: number;
   animation?: WindowAnimation;
   grabBar?: boolean;
@@ -68,7 +68,7 @@ export function BottomSheet({
             ModalStyles.menuContainer,
             styles.sheet,
             { paddingBottom: insets.bottom },
-            height !== undefined && { height: height * window.height },
+            height !== undefined && { height: Math.max(height * window.height, 440 + insets.bottom) },
             style,
           ]}
         >
