@@ -59,7 +59,7 @@ walk(
 walk(
   'What is done while a partner works on another farm stays on this one, and no rabbit seems deleted',
   async (walk) => {
-    const { visitor } = walk;
+    const { visitor, kept } = walk;
     const { second, home, partnerMovesTo, breedersAt } = farmsOf(walk);
     await visitor.press('Breeder');
     await visitor.sees('Acorn');
@@ -75,6 +75,15 @@ walk(
     await partnerMovesTo(second);
     await addDaisyMay(visitor);
     assert.ok(breedersAt(home).includes('Daisy May'));
+
+    // The other farm has none of several breeders, and says nothing.
+    for (const name of ['Acorn', 'Boone']) await visitor.hold(name);
+    await visitor.pressInMenu('Menu of the marked breeders', 'Cull');
+    await visitor.sees('Cull the following Breeders?');
+    await partnerMovesTo(second);
+    await visitor.answer('Cull');
+    await visitor.reads('These Breeders has been marked as culled');
+    assert.ok(kept.breeder('Acorn').culled && kept.breeder('Boone').culled);
   },
   { isSignedIn: true },
 );

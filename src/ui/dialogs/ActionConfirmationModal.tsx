@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionType } from '#/core/enums/recordActions';
+import { askForSave } from '#/core/hooks/askAhead';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -75,6 +76,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
 
   function choose(action: ActionType, run?: () => void) {
     setProgress(progressTexts[action] ?? '');
+    askForSave();
     run?.();
   }
 

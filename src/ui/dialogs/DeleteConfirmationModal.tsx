@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { askForSave } from '#/core/hooks/askAhead';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -61,6 +62,7 @@ export function DeleteConfirmationModal({
     isDisabled: isDeletedDisable || isDeleting,
     onPress: () => {
       setDeleting(true);
+      askForSave();
       run?.();
     },
   });
