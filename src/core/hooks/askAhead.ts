@@ -23,10 +23,7 @@ export function askAhead(): void {
   void ask(now);
 }
 
-/**
- * For the press of "Save", or of "Delete" in a question: several records are changed by a list of ids, and the server says
- * nothing when the other farm has none of them. What needs the answers waits for them, the rest goes on.
- */
+/** For the press of "Save", or of a question's answer. What needs to know waits, the rest goes on. */
 export function askForSave(): void {
   ownFarm.forgetIfQuick();
   formats.forgetIfQuick();

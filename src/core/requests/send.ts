@@ -138,9 +138,11 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     return { status: response.status, ok: response.ok, data: data as T | null, mark };
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
-    // Other servers, such as the image host, know nothing of our session.
-    if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
-      AppEventBus.publish(EventSubscription.SessionEnded);
+    if (isSessionExpired(error)) {
+      // What nobody waits for takes no open form away: the next request finds out, too.
+      if (isForLater) throw error;
+      // Other servers, such as the image host, know nothing of our session.
+      if (request.address.startsWith(apiBaseUri)) AppEventBus.publish(EventSubscription.SessionEnded);
     }
     return await errorData(error, isForLater || (!isPressed && (await isOfflineTold())));
   } finally {

@@ -1,6 +1,7 @@
 import { errorData } from '#/core/requests/failures';
 import { isRefused } from '#/core/requests/refusal';
 import { askSo } from '#/core/requests/send';
+import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { halfAMinuteAgo, SharedFact } from '#/core/requests/SharedFact';
 import { askSettings } from './askSettings';
 
@@ -18,4 +19,8 @@ export const followFormats = () =>
   );
 
 /** To be awaited before a day or a weight is sent. Gives the refusal, if the server refuses to tell. */
-export const confirmFormats = () => formats.askUnlessKnown(halfAMinuteAgo()).catch(errorData);
+export const confirmFormats = () =>
+  formats
+    .askUnlessKnown(halfAMinuteAgo())
+    // What is sent next finds out that the session has ended.
+    .catch((error: unknown) => (isSessionExpired(error) ? null : errorData(error)));
