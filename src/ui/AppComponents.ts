@@ -1,4 +1,4 @@
-/** The component kit, for screens. Inside `src/ui` import the sibling file: this index would close a circle. */
+/** The component kit, for screens. Inside `src/ui` import the file itself: this index would make a circular import. */
 export { AppAlert, AppCustomAlert } from '#/core/alerts';
 export * from '#/core/enums/AppEnums';
 export { AppReviewAlert } from '#/core/rating/AppReviewAlert';

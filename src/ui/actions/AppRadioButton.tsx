@@ -8,7 +8,7 @@ import { useEntry } from '#/ui/fields/useEntry';
 
 type AppRadioButtonProps = {
   checked?: boolean;
-  /** Gets the opposite of what the button last was. A group chooses by which of its buttons was touched. */
+  /** Gets the opposite of the last state: false for a checked button. A group goes by which one was pressed. */
   onToggle?: (checked: boolean) => void;
   color?: string;
   checkedColor?: string;
@@ -19,7 +19,7 @@ type AppRadioButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The dot shows the owner's choice alone; a touch only reports. */
+/** The dot follows `checked` alone: a press changes nothing until the owner passes another value. */
 export function AppRadioButton(props: AppRadioButtonProps) {
   const { checked = false, onToggle, label, labelStyle, size = 20, style } = props;
   const { color = palette.accent, checkedColor = palette.accent } = props;

@@ -6,7 +6,6 @@ import { TouchArea } from '#/ui/core/TouchArea';
 
 type ChoiceTagProps = {
   title: string;
-  /** One of the tags is chosen, or any number of them. */
   role: 'radio' | 'checkbox';
   isChosen: boolean;
   onPress: () => void;

@@ -61,6 +61,6 @@ export function QuickActionButton({
 const styles = StyleSheet.create({
   holder: { position: 'absolute', right: 15, bottom: 20 },
   round: { borderRadius: 50 },
-  // Tells it from a green row below it.
+  // Sets the green button apart from a green row below it.
   ring: { borderWidth: 2, borderColor: palette.white },
 });

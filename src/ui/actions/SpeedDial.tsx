@@ -13,7 +13,7 @@ import { quickItemLooks } from './quickActionLooks';
 
 export type QuickActionItem = { itemType: QuickActionItemType; title?: string; onPress?: () => void };
 
-/** The part of the window from its top left to the far corner of the main button. */
+/** The bottom right corner of the main button, counted from the top left of the window. */
 export type Corner = { width: number; height: number };
 
 type SpeedDialProps = {

@@ -13,13 +13,11 @@ type TickBoxProps = {
   hidesLabel?: boolean;
   isTicked: boolean;
   isRound?: boolean;
-  /** One of several boxes is ticked, or any number of them. */
   role?: 'radio' | 'checkbox';
   onToggle: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A checkbox with its label. */
 export function TickBox({
   label,
   hidesLabel = false,

@@ -13,7 +13,7 @@ export type ToggleSwitchProps = {
   onToggle?: (isOn: boolean) => void;
   onColor?: string;
   offColor?: string;
-  /** Counts when the switch is first drawn. */
+  /** Only the first value counts. */
   size?: 'small' | 'medium' | 'large';
   /** A caption to the left of the switch. */
   label?: string;

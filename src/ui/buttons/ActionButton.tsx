@@ -41,7 +41,7 @@ const looks: Partial<Record<ActionButtonType, { icon: string; color: string }>> 
 /** A coloured pill for one action on a record, in rows of equal shares. */
 export function ActionButton({ actionType, onPress, numberOfLines, style, ...touch }: ActionButtonProps) {
   const { width } = useWindowDimensions();
-  // It only keeps its place in the row.
+  // An empty button only fills its place in the row.
   if (actionType === ActionButtonType.Empty) return <View style={[styles.share, style]} />;
 
   const look = looks[actionType];

@@ -17,7 +17,7 @@ export type PickerButtonProps = {
   /** Stands before the value. */
   icon?: ReactNode;
   onPress?: () => void;
-  /** What it opens saves by itself, so that a new value is no entry of the form. */
+  /** The screen or sheet that it opens saves the value, so a new one is no unsaved change of the form. */
   savesItself?: boolean;
   isDisabled?: boolean;
   showArrow?: boolean;

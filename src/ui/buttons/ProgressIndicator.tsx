@@ -2,7 +2,6 @@ import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } f
 
 type ProgressIndicatorProps = { size?: 'large' | 'small'; color?: string; style?: StyleProp<ViewStyle> };
 
-/** The system's spinner in the middle of the space it is given. */
 export function ProgressIndicator({ size = 'large', color = 'gray', style }: ProgressIndicatorProps) {
   return (
     <View style={[styles.space, style]}>

@@ -9,7 +9,7 @@ import { useHeldProp } from '#/ui/core/useHeldProp';
 type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
   title: string;
   progressText?: string;
-  /** Once passed it holds until the owner passes another. */
+  /** While the owner leaves it out, the last value stays. */
   isProgress?: boolean;
   radius?: number;
   background?: string;
@@ -54,7 +54,7 @@ export function RadiusButton(props: RadiusButtonProps) {
       {...touch}
       aria-busy={isInProgress}
       disabled={isInProgress || disabled}
-      // A browser's focus ring follows it.
+      // Rounded too, because a browser's focus ring follows these corners.
       style={[{ borderRadius: radius }, disabled && !isInProgress && styles.disabled, style]}
     >
       <View

@@ -15,8 +15,8 @@ type QRScannerProps = {
 };
 
 /**
- * The back camera, looking for QR codes. It hands on one code and then none until it is drawn again, by its
- * owner or because the torch was switched.
+ * The back camera, looking for QR codes. It reports one code, then none until it renders again: because its owner
+ * does, or because the user switches the torch.
  */
 export function QRScanner({ onSucess, isShowScanBar = false }: QRScannerProps) {
   const [permission, setPermission] = useState<CameraPermission | null>(null);

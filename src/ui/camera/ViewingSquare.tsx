@@ -9,7 +9,7 @@ const side = 250;
 /** Darkens the camera's picture all around a square in the middle of the screen. */
 export function ViewingSquare({ hasScanLine }: { hasScanLine: boolean }) {
   const { height } = useWindowDimensions();
-  // The scanner begins below the header, which the middle of the screen doesn't know of.
+  // Subtracts the header, below which the scanner begins, to centre the square on the whole screen.
   const above = Math.max(0, (height - side) / 2 - (isAndroid ? 75 : 55));
   return (
     <View pointerEvents="none" style={StyleSheet.absoluteFill}>

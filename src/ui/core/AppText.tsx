@@ -15,8 +15,8 @@ type AppTextProps = {
 };
 
 /**
- * All text of the app: in the app's own fonts, and at its own size whatever the device's text size is.
- * A browser shows text before the fonts have arrived, and would use a serif one until then.
+ * All text of the app: in the app's own fonts, and at its own size whatever the device's text size is. A browser
+ * shows a sans-serif font until they have loaded.
  */
 export function AppText({
   children,
@@ -45,5 +45,5 @@ export function AppText({
 }
 
 const loose = { marginBottom: 0 };
-// The layouts count on a face that stands high in its line. Ours stands in the middle and is lifted instead.
+// The layouts were made for a font whose letters sit high in the line. Ours sit in the middle, so the text is lifted.
 const tight = { marginBottom: -6, top: -3 };

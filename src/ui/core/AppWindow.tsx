@@ -27,26 +27,26 @@ export type WindowAnimation = 'slide' | 'fade' | 'none';
 
 type AppWindowProps = {
   visible: boolean;
-  /** What a browser's screen reader calls the window. Without one it is the header of what the window holds. */
+  /** What a browser's screen reader calls the window. Without it, the heading inside the window names it. */
   label?: string;
   animation?: WindowAnimation;
-  /** The colour over the screen behind. A small list beside its field leaves that as bright as it is: "transparent". */
+  /** The colour over the screen behind: "transparent" for a small list beside its field. */
   veil?: string;
   /**
-   * The system's back: the button or gesture of Android, Escape and Back in a browser. Before it throws entries away the
-   * user is asked, as before a press beside the window. Without it the window stays.
+   * Runs at the back button or gesture of Android, and at Escape or Back in a browser. If the window holds unsaved
+   * entries, the user is asked first, as before a press beside the window. Without `onBack` the window stays open.
    */
   onBack?: () => void;
   onBackdropPress?: () => void;
-  /** Runs once the window has left the screen, when another may open and the system show its own. */
+  /** Runs once the window has left the screen: only then may another one or a system dialog open. */
   afterClose?: () => void;
   children: ReactNode;
 };
 
 /**
- * A window over the dimmed screen, for sheets and dialogs. It opens after those that are just closing, and
- * keeps what it showed while it leaves. Draw a window that opens over another one inside that one: iOS shows
- * no two side by side. It leaves with the one that holds it, and first.
+ * A window over the dimmed screen, for sheets and dialogs. It opens once closing windows have gone, and shows its
+ * last content while it closes. Draw a window that opens over another one inside that one, because iOS shows no two
+ * side by side. When the outer one closes, the inner one closes first.
  */
 export function AppWindow({
   visible,
@@ -80,7 +80,7 @@ export function AppWindow({
   const goBack = () => onBack && entries.leave(onBack);
   const onBackElsewhere = useEffectEvent(goBack);
 
-  // Both also end when the screen that holds the window is covered by another, which takes the window away.
+  // These also clean up when another screen covers the one that holds the window, which hides the window.
   useLayoutEffect(() => (isLeaving ? startLeaving(self) : undefined), [isLeaving, self]);
   useLayoutEffect(() => (isOpen ? register(windows, () => onBackElsewhere()) : undefined), [isOpen, windows]);
   useEffect(() => (isWanted ? () => entries.clear() : undefined), [isWanted, entries]);
@@ -112,10 +112,10 @@ export function AppWindow({
   }, [isOpen, isWanted, animation, progress, self]);
 
   const onGone = useEffectEvent(() => afterClose?.());
-  // This also runs when the owner takes an open window away altogether.
+  // This also runs when the owner unmounts an open window.
   useEffect(() => (isOpen ? () => onGone() : undefined), [isOpen]);
 
-  // A browser stacks windows in the order in which they came to the page.
+  // A browser shows the window on top that came to the page last, so a closed one must not be there yet.
   if (isBrowser && !isOpen) return null;
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -171,7 +171,7 @@ const nothingCovered = { top: 0, right: 0, bottom: 0, left: 0 };
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  // It comes first, so that a browser's focus does too, and is drawn above the backdrop all the same.
+  // Stands before the backdrop, so that a browser's focus reaches it first, and is still drawn above it.
   content: { flex: 1, zIndex: 1 },
   backdrop: StyleSheet.absoluteFill,
 });

@@ -8,8 +8,8 @@ import { DeviceInsetsContext, useDeviceInsets } from './WindowContext';
 type CoveredEdgeProps = { edge: 'top' | 'bottom'; isCovered?: boolean; children: ReactNode };
 
 /**
- * Tells the screens inside that a banner or tab bar at this edge keeps clear of what the device covers there,
- * so that they don't do it a second time. Sheets and dialogs still fill the whole device.
+ * For a banner or tab bar that keeps clear of the notch or gesture bar at this edge: the screens inside get no inset
+ * there, so that they don't leave the space twice. Sheets and dialogs still get the device's own insets.
  */
 export function CoveredEdge({ edge, isCovered = true, children }: CoveredEdgeProps) {
   const device = useDeviceInsets();

@@ -25,7 +25,7 @@ export const HeaderStyles = stylesOnUse({
     fontSize: 32,
     fontWeight: '800',
     color: palette.white,
-    // Dots stand on the line, and look right in the middle of the header.
+    // The dots of the menu stand on the text's baseline, so they are lifted to the middle of the header.
     bottom: isAndroid ? 10 : 8,
   },
   disabled: { opacity: isAndroid ? 0.65 : 0.75 },

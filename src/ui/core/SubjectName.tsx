@@ -6,7 +6,7 @@ import { ThemeConstants } from './ThemeConstants';
 
 type SubjectNameProps = { name: string | null | undefined; style?: StyleProp<TextStyle> };
 
-/** Says at the head of a menu or dialog whose it is: the list behind it is out of sight by then. */
+/** Names the record at the head of its menu or dialog, because the list behind it is out of sight by then. */
 export function SubjectName({ name, style }: SubjectNameProps) {
   if (!name?.trim()) return null;
   return (

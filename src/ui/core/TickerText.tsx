@@ -10,7 +10,7 @@ type TickerTextProps = { text: string; fontType?: string; style?: StyleProp<Text
 
 const duration = 6000;
 
-/** One line that is cut where it is too long. Touched, it passes once from its beginning to its end. */
+/** One line of text, cut where it is too long. A press scrolls it once to its end. */
 export function TickerText({ text, fontType, style }: TickerTextProps) {
   const [room, setRoom] = useState(0);
   const [isPassing, setPassing] = useState(false);
@@ -31,7 +31,7 @@ export function TickerText({ text, fontType, style }: TickerTextProps) {
     <TouchArea isTight style={styles.place} onPress={() => setPassing(true)}>
       <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
         {isPassing ? (
-          // Within it a text is as wide as it wants to be.
+          // Inside a horizontal `ScrollView` the text takes its full width, which `pass` needs.
           <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
             <Animated.View
               style={{ transform: [{ translateX: offset }] }}

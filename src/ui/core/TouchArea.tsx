@@ -16,12 +16,12 @@ export type TouchAreaProps = Omit<PressableProps, 'style' | 'hitSlop'> & {
   style?: StyleProp<ViewStyle>;
   /** How much of it stays visible under a finger. */
   activeOpacity?: number;
-  /** Something else to press is so near that it would lose a part of itself to a larger reach. */
+  /** Another control is so near that a touch area of 44 by 44 points would cover a part of it. */
   isTight?: boolean;
   ref?: Ref<View>;
 };
 
-/** In a browser these are pressed by Space, too, which React Native Web leaves to buttons. */
+/** Roles that a browser's user also presses with Space. React Native Web does that for buttons only. */
 const pressedBySpace = new Set<Role | undefined>(['checkbox', 'radio', 'switch', 'tab']);
 
 const inBrowser: object | false = isBrowser && {

@@ -14,10 +14,10 @@ type WindowAround = {
 
 export const WindowContext = createContext<WindowAround | null>(null);
 
-/** What the device covers in truth, where `CoveredEdge` tells the screens less: windows fill the whole device. */
+/** The device's own insets, where `CoveredEdge` has reduced those of the screens. Windows fill the whole device. */
 export const DeviceInsetsContext = createContext<EdgeInsets | null>(null);
 
-/** What the device covers at the edges of the screen, also when asked from inside a window. */
+/** The device's own insets, also inside a window, where `useInsets` gives none. */
 export function useDeviceInsets(): EdgeInsets {
   const around = useInsets();
   const ofDevice = useContext(DeviceInsetsContext);

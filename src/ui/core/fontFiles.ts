@@ -10,8 +10,8 @@ import { iconFamilies } from './iconFamilies';
 import { ThemeConstants } from './ThemeConstants';
 
 /**
- * The face behind each font family of the theme. It is one face, whatever a family is called: two on a screen look
- * like a mistake. The lightest weight is the regular one, since a barn is dark and its screens are dusty.
+ * The file of each font family. All families are the same font, because two on a screen look like a mistake. "Light"
+ * is the regular weight, because a barn is dark and its screens are dusty.
  */
 export const fontFiles: Record<string, number> = {
   [ThemeConstants.HELVETICA_NORMAL]: Inter_400Regular,
@@ -23,7 +23,7 @@ export const fontFiles: Record<string, number> = {
   [ThemeConstants.SF_PRO_DISPLAY_BOLD]: Inter_700Bold,
   [ThemeConstants.ROBOTO_REGULAR]: Inter_400Regular,
   [ThemeConstants.ROBOTO_BLACK]: Inter_700Bold,
-  // Drawn without the components of the icons' package, which cost a start much and are not used.
+  // Only the font files of the icons' package: its components would slow down the start, and aren't used.
   [iconFamilies.solid]: solidIcons,
   [iconFamilies.regular]: regularIcons,
   [iconFamilies.brands]: brandIcons,

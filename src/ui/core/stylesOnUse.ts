@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 /**
- * The styles of a large table, each created when it is first drawn. In a browser every creation writes rules into the
- * page, and a start draws few of them.
+ * The styles of a large table, each created when it is first used. In a browser each created style writes rules into
+ * the page, and the first screen needs few of them.
  */
 export function stylesOnUse<Table extends Parameters<typeof StyleSheet.create>[0]>(table: Table): Table {
   const styles = {} as Table;

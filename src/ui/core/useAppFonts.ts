@@ -7,9 +7,8 @@ import { fontFiles } from './fontFiles';
 void preventAutoHideAsync();
 
 /**
- * Whether the first screen can be drawn: a phone doesn't redraw text when its font arrives later. The files
- * are part of the app, so this takes an instant, in which the system's start picture stays. Should one be
- * broken, the system's font does.
+ * Whether the first screen can be drawn. A phone doesn't redraw text when its font arrives later, so the start
+ * picture stays for the instant in which the fonts load. If a font file is broken, the system's font takes its place.
  */
 export function useAppFonts(): boolean {
   const [isLoaded, error] = useFonts(fontFiles);

@@ -1,14 +1,11 @@
 import { fontFiles } from './fontFiles';
 
-/**
- * A browser needn't wait: told where the fonts are, it fetches those that are drawn, shows text in one of
- * its own until they arrive, and icons as soon as they do.
- */
+/** A browser needn't wait: it shows text in a font of its own until ours arrive, and the icons afterwards. */
 export function useAppFonts(): boolean {
   return true;
 }
 
-/** In a browser, a file of the app is known by its address. */
+/** In a browser, the import of a file gives its address. */
 const addresses = fontFiles as Record<string, unknown>;
 
 function fontFace([family, address]: [string, unknown]): string {
@@ -22,5 +19,5 @@ function addFonts() {
   document.head.append(style);
 }
 
-// The first frame is drawn in letters of the browser's own in any case: to look these up first only holds it up.
+// The first frame uses the browser's own font in any case, and adding ours earlier would delay it.
 requestAnimationFrame(() => setTimeout(addFonts));

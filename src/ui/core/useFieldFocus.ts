@@ -6,8 +6,8 @@ import { isAndroid } from '#/platform/device';
 import { WindowContext } from './WindowContext';
 
 /**
- * The `ref` and `autoFocus` of a text input. Android opens no keyboard for an input that takes the focus
- * before its sheet or dialog is on the screen: there it takes it a moment later.
+ * The `ref` and `autoFocus` of a text input. Android opens no keyboard for an input that is focused before its sheet
+ * or dialog is on the screen, so there the focus comes a moment later.
  */
 export function useFieldFocus(autoFocus = false, ref?: Ref<TextInput | null>) {
   const input = useRef<TextInput>(null);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 /**
- * A value that the component may change for itself until its owner draws it again: then the owner's wins,
- * also when the owner still passes the old one. Give it the component's whole props, which React keeps as
- * they are while only the component itself redraws; so the component can't be wrapped in `memo`.
- * `read` gets what is held so far, for a property that counts only when it is passed.
+ * State that each new `props` object sets again: when the owner renders, the owner's value wins, even an unchanged
+ * one. Give it the component's whole props, which React keeps as the same object while only the component itself
+ * renders. So the component can't be wrapped in `memo`. `read` also gets the current value, for a prop that counts
+ * only when it is passed.
  */
 export function useHeldProp<Props extends object, Value>(
   props: Props,

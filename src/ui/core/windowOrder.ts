@@ -1,7 +1,7 @@
-/** Windows on their way out. iOS never shows one that opens before they are gone. */
+/** Windows that are closing. iOS never shows a window that opens before they have gone. */
 const leaving = new Set<object>();
 const waiting = new Set<() => void>();
-/** Each with the windows that hold it, itself among them. */
+/** The open windows, each with a list of the windows around it and itself. */
 const open = new Map<object, { windows: object[]; onBack: () => void }>();
 const listeners = new Set<() => void>();
 const tell = () => [...listeners].forEach((listener) => listener());
@@ -13,7 +13,7 @@ export function startLeaving(window: object): () => void {
     leaving.delete(window);
     tell();
     if (leaving.size > 0) return;
-    // What changes at one go reaches iOS in any order.
+    // Waits for the next tick, because iOS may get the changes of one render in any order.
     setTimeout(() => {
       if (leaving.size > 0) return;
       const free = [...waiting];
@@ -23,18 +23,18 @@ export function startLeaving(window: object): () => void {
   };
 }
 
-/** Runs `show` as soon as no window is leaving; the result gives up waiting. */
+/** Runs `show` as soon as no window is closing. The returned function cancels it. */
 export function whenNoneLeaves(show: () => void): () => void {
   if (leaving.size === 0) show();
   else waiting.add(show);
   return () => void waiting.delete(show);
 }
 
-/** Windows that come uncalled, one after the other. */
+/** Windows that the app opens by itself, such as news. They come one after the other. */
 const uncalled = new Set<() => void>();
 let calm: ReturnType<typeof setTimeout> | undefined;
 
-/** A window that closes often makes room for the next, so it is the quiet moment after it that counts. */
+/** Waits for half a second without windows, because one that closes is often followed by the next. */
 function letNextCome() {
   clearTimeout(calm);
   if (uncalled.size === 0 || open.size > 0 || leaving.size > 0) return;
@@ -48,7 +48,7 @@ function letNextCome() {
 }
 listeners.add(letNextCome);
 
-/** For a window that comes uncalled: runs `show` once no other is open; the result gives up waiting. */
+/** For a window that the app opens by itself: runs `show` once none is open. The returned function cancels it. */
 export function whenNoneIsOpen(show: () => void): () => void {
   uncalled.add(show);
   letNextCome();
@@ -56,8 +56,8 @@ export function whenNoneIsOpen(show: () => void): () => void {
 }
 
 /**
- * Runs `hide` once no window is open inside this one; the result gives up waiting. iOS takes away only the uppermost
- * window, and leaves one below it in place, where it swallows every touch.
+ * Runs `hide` once no window is open inside this one. The returned function cancels it. iOS takes away only the
+ * uppermost window, and leaves one below it in place, where it swallows every touch.
  */
 export function whenNoneIsInside(window: object, hide: () => void): () => void {
   const isEmpty = () =>
@@ -82,7 +82,7 @@ export function whenNoneIsInside(window: object, hide: () => void): () => void {
   return giveUp;
 }
 
-/** Has the listener told whenever a window opens, begins to leave, or has gone. */
+/** Calls the listener whenever a window opens, begins to close, or has gone. */
 export function watchWindows(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
@@ -93,7 +93,7 @@ export function backOfWindow(): (() => void) | undefined {
   return [...open].findLast(([window]) => !leaving.has(window))?.[1].onBack;
 }
 
-/** Keeps account of an open window, given with those that hold it, and reports one that iOS wouldn't show. */
+/** Records an open window: the last of `windows`, after those around it. Reports one that iOS wouldn't show. */
 export function register(windows: object[], onBack: () => void): () => void {
   if (__DEV__ && [...open.keys()].some((other) => !windows.includes(other))) {
     console.error('A window opens beside an open one, which iOS never shows: draw it inside that one.');

@@ -17,7 +17,7 @@ type DatePickerProps = Pick<PickerButtonProps, 'title' | 'isDisabled' | 'isNew' 
   onChange?: (day: Date) => void;
 };
 
-/** A date field that asks by the system's own dialog where there is one, and else has its choice confirmed. */
+/** A date field that opens Android's own date dialog. Elsewhere it opens a calendar, where "Done" takes the day. */
 export function DatePicker(props: DatePickerProps) {
   const { date: _, minDate, onChange, ...field } = props;
   const [day, setDay] = useHeldProp(props, ({ date }) => dayOf(date));

@@ -26,7 +26,7 @@ type DatePickerNewProps = Pick<
 > & {
   date?: GivenDay;
   minDate?: GivenDay;
-  /** Gets the day as the user writes it. */
+  /** Gets the day in the account's date format. */
   onChange?: (date: string) => void;
 };
 

@@ -58,14 +58,14 @@ export function DateRangePicker({
   const given: Period = { first: readIsoDay(fromDate), last: readIsoDay(toDate) };
   /** What is marked in the open sheet. Only "Save" makes it the period. */
   const [picked, setPicked] = useState(noPeriod);
-  /** A period that was there before isn't marked: "Save" alone takes it away. */
+  /** Whether the user chose the period here. An earlier one isn't marked in the sheet: "Save" alone clears it. */
   const [isOwn, setOwn] = useState(false);
   const [from, to] = [userDate(given.first), userDate(given.last)];
 
   function open() {
     Keyboard.dismiss();
     if (isDisabled) return;
-    // A list is asked for its period in the account's date format, which another device may have changed.
+    // The server gets the period in the account's date format, which another device may have changed.
     void followFormats();
     setMonth(today());
     setPicked(isOwn ? given : noPeriod);

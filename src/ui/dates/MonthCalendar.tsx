@@ -9,7 +9,6 @@ type MonthCalendarProps = Omit<MonthFrameProps, 'dayHeight' | 'drawDay'> & {
   onDayPress: (day: Date) => void;
 };
 
-/** The days of one month, to choose from. */
 export function MonthCalendar({ markOf, isDisabled, onDayPress, ...frame }: MonthCalendarProps) {
   return (
     <MonthFrame

@@ -66,7 +66,6 @@ export function MonthFrame({
 
 type PageArrowProps = { direction: 'left' | 'right'; label: string; onPress: () => void };
 
-/** Turns the page of a calendar. */
 export function PageArrow({ direction, label, onPress }: PageArrowProps) {
   return (
     <TouchArea accessibilityLabel={label} style={styles.arrow} onPress={onPress}>

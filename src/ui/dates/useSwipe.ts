@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** Tells a sideways swipe: 1 for a swipe to the left, which asks for what comes next, and -1 back. */
+/** Reports a sideways swipe: 1 for a swipe to the left, which means "next", and -1 for one to the right. */
 export function useSwipe(onSwipe?: (step: 1 | -1) => void) {
   const latest = useRef(onSwipe);
   latest.current = onSwipe;

@@ -33,7 +33,7 @@ test.each<[ActionType, string, string[], string, string]>([
   expect(screen.getByText(progress)).toBeTruthy();
   expect(labels()).toEqual([]);
 
-  // Left while it worked, it opens afresh.
+  // Closed while it shows progress, it opens with its buttons again.
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   screen.rerender(dialog());
   expect(labels()).toEqual(buttons);

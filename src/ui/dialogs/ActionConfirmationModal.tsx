@@ -30,7 +30,7 @@ type ActionConfirmationModalProps = Pick<
   onNoPress?: () => void;
   /** The extra button: deleting in place of archiving or culling, archiving in place of deleting. */
   onOtherActionPress?: () => void;
-  /** The user may not do the other. */
+  /** The user has no right to the action of the extra button. */
   hidesOtherAction?: boolean;
 };
 

@@ -14,7 +14,7 @@ type DeleteConfirmationModalProps = {
   visible: boolean;
   afterClose?: () => void;
   title?: string;
-  /** Whom the question is about, where it doesn't say it. */
+  /** The name of the record, where the question doesn't say it. */
   subject?: string | null;
   hideHeader?: boolean;
   /** What follows "Do you want to". */
@@ -25,7 +25,7 @@ type DeleteConfirmationModalProps = {
   deleteTitle?: string;
   deletingTitle?: string;
   isDeletedDisable?: boolean;
-  /** Also offers the other of archiving and deleting. */
+  /** Also offers to archive instead of deleting, or to delete instead of archiving. */
   isOtherActionDisplay?: boolean;
   onDelete?: () => void;
   onOtherPress?: () => void;
@@ -79,7 +79,7 @@ export function DeleteConfirmationModal({
         confirming(deleteTitle, onDelete),
         ...(other ? [confirming(other, onOtherPress)] : []),
       ]}
-      // An owner that isn't told would go on showing a dialog that has gone, and couldn't open it again.
+      // Without this call `visible` would stay true at the owner, which then couldn't open the dialog again.
       onRequestClose={() => !isDeleting && onCancel?.()}
     >
       <View style={styles.body}>

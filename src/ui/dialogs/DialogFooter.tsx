@@ -3,7 +3,7 @@ import { type FooterButton, footerLooks, type FooterVariant } from './footerLook
 
 type DialogFooterProps = { buttons: FooterButton[]; variant?: FooterVariant };
 
-/** The one to three buttons of a dialog. What closes the dialog is up to them. */
+/** The one to three buttons of a dialog. A press doesn't close the dialog by itself. */
 export function DialogFooter({ buttons, variant }: DialogFooterProps) {
   const looks = footerLooks(buttons, variant);
   return (

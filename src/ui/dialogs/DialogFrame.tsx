@@ -29,8 +29,8 @@ export type DialogFrameProps = {
 };
 
 /**
- * A box in the middle of the dimmed screen. Closed by the user it hides at once, but an owner that still
- * passes `visible` when it draws again brings it back.
+ * A box in the middle of the dimmed screen. When the user closes it, it hides at once, but it comes back if its owner
+ * then renders with `visible` still true.
  */
 export function DialogFrame(props: DialogFrameProps) {
   const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);

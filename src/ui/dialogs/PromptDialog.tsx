@@ -8,14 +8,12 @@ import { DialogFrame } from './DialogFrame';
 type PromptDialogProps = Pick<FloatingFieldProps, 'error' | 'keyboardType' | 'autoCapitalize'> & {
   visible: boolean;
   title: string;
-  /** The name of the field. */
   label: string;
   value: string;
   onChangeText: (text: string) => void;
   saveTitle?: string;
   savingTitle?: string;
   isSaving?: boolean;
-  /** Whether an empty or blank text may be saved. */
   allowsBlank?: boolean;
   onSave: () => void;
   /** The user cancels, or leaves by the system's back. */

@@ -8,7 +8,7 @@ import { CustomPopModal } from './CustomPopModal';
 type YesNoDialogProps = {
   visible: boolean;
   title?: string;
-  /** Whom the question is about, where it doesn't say it. */
+  /** The name of the record, where the question doesn't say it. */
   subject?: string | null;
   question: string;
   /** What should make the user think twice. */
@@ -17,7 +17,7 @@ type YesNoDialogProps = {
   isBusy?: boolean;
   busyTitle?: string;
   onYes: () => void;
-  /** Also the system's way back. */
+  /** Also runs at the system's back. */
   onNo: () => void;
   afterClose?: () => void;
 };

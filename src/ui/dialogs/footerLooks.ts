@@ -15,7 +15,7 @@ type FooterLook = { color: string; isBold: boolean };
 const red = '#FF0000';
 const blue = '#15A4FA';
 
-/** How the buttons of a dialog look: colours follow their number and place as much as what they ask for. */
+/** The colours depend on the number of buttons and on each one's place, not on `isRedButton` alone. */
 export function footerLooks(buttons: FooterButton[], variant: FooterVariant = 'plain'): FooterLook[] {
   const count = Math.min(buttons.length, 3);
   return buttons.slice(0, 3).map(({ isRedButton }, index) => ({

@@ -6,5 +6,5 @@ const others: Readonly<Record<string, ActionType>> = {
   [ActionType.Delete]: ActionType.Archive,
 };
 
-/** What a question offers besides the action that it asks about. */
+/** The alternative that a question about an action offers. */
 export const otherAction = (action: string): ActionType | undefined => others[action];

@@ -11,10 +11,10 @@ type ConfirmedAction<Target, Data> = {
   run: (target: Target) => Promise<Answer<Data>>;
   /** What the dialog's extra button does, such as archiving instead of deleting. */
   runOther?: (target: Target) => Promise<Answer<Data>>;
-  /** What an accepted answer must say besides, such as a true `status`. */
+  /** A further condition for success, such as a true `status` in the answer. */
   isAccepted?: (data: Data | null, performed: Performed<Target>) => boolean;
   onDone?: (target: Target, done: { data: Data | null; isOther: boolean }) => void;
-  /** Replaces the message about a refusal. Without an answer there was none, which the user knows by then. */
+  /** Replaces the message about a refusal. Without an `answer` the user has seen a message already. */
   onFailed?: (answer: Answer<Data> | undefined, performed: Performed<Target>) => void;
 };
 
@@ -37,7 +37,7 @@ export function useConfirmedAction<Target, Data = unknown>({
   async function perform(isOther: boolean) {
     const request = isOther ? runOther : run;
     if (target === null || !request) return;
-    // Only if the dialog isn't open for another record by now.
+    // The dialog may be open for another record by now, and then stays open.
     const close = () => setTarget((asked) => (asked === target ? null : asked));
     const performed = { target, isOther };
     let answer: Answer<Data>;

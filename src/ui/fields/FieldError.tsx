@@ -7,7 +7,7 @@ import { palette } from '#/ui/core/palette';
 /** How a form scrolls to a message. */
 export const RevealContext = createContext<((message: RefObject<View | null>) => void) | null>(null);
 
-/** Says below a field what is wrong with it. Who saves at the foot of a long form is taken to the first message. */
+/** The message below a field that is wrong. The form scrolls to the first one, which may be out of sight. */
 export function FieldError({ text }: { text: string }) {
   const message = useRef<View>(null);
   const reveal = useContext(RevealContext);

@@ -9,11 +9,11 @@ import { useSteadyText } from './useSteadyText';
 
 export type FieldInputProps = TextInputProps & {
   ref?: Ref<TextInput>;
-  /** The text was offered or stored, and the server may still bring another one. */
+  /** The user hasn't changed the text yet, and the server may still send another one. */
   isUntouched?: boolean;
 };
 
-/** The input below every field. Names of rabbits and breeds are no words that a device could correct. */
+/** The text input inside every field. Devices don't know the names of rabbits and breeds, so nothing is corrected. */
 export function FieldInput({
   style,
   ref,
@@ -45,7 +45,7 @@ export function FieldInput({
         onBlur?.(event);
       }}
       onChangeText={(typed) => {
-        // Keyboards put a blank behind an address that they complete, and nobody sees what is wrong then.
+        // Keyboards add a space to an e-mail address that they complete, and nobody would see why it is refused.
         const text = props.keyboardType === 'email-address' ? typed.trim() : typed;
         beginEntry();
         steady.type(text);
@@ -63,6 +63,6 @@ export function FieldInput({
 const noBrowserFrame: object | false = isBrowser && { outlineStyle: 'none' };
 
 const styles = StyleSheet.create({
-  // A browser's input is wide by itself and would stand out of a narrow row.
+  // A browser gives inputs a width of their own, which would overflow a narrow row.
   input: { minWidth: 0, margin: 0, padding: 0, fontSize: 16 },
 });

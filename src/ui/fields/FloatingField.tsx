@@ -11,7 +11,7 @@ import { FieldInput, type FieldInputProps } from './FieldInput';
 export type FloatingFieldProps = FieldInputProps & {
   label?: string;
   error?: string;
-  /** It takes no input and looks like it, where `editable` only stops the input. */
+  /** Stops the input and greys the field; `editable={false}` only stops the input. */
   disabled?: boolean;
   /** The colour of label and underline. */
   tint?: string;
@@ -56,7 +56,7 @@ export function FloatingField({
   const color = error ? palette.danger : tint;
   const [atRest, inUse, whenDisabled] = lineWidths;
   const errorId = useId();
-  // A screen reader tells with the field what is wrong with it.
+  // Has a screen reader read the error together with the field.
   const fault: object = error
     ? { accessibilityHint: error, 'aria-describedby': errorId, 'aria-invalid': true }
     : {};
@@ -139,7 +139,7 @@ function useRise(isRisen: boolean) {
   return rise;
 }
 
-// Phones do this by themselves.
+// Makes the field grow with its text, as phones do by themselves.
 const growing: object | false = isBrowser && { fieldSizing: 'content' };
 
 const styles = StyleSheet.create({

@@ -24,14 +24,14 @@ const LayerContext = createContext<Layer | null>(null);
 
 type FloatingLayerProps = {
   style?: StyleProp<ViewStyle>;
-  /** What floats has come, or changed its height. */
+  /** A list has opened or changed its height. Its edges are counted from the top of this view. */
   onFloat?: (top: number, bottom: number) => void;
   children: ReactNode;
 };
 
 /**
- * Holds the lists that fields open over whatever follows them. Drawn by the field itself a list would lie below the
- * next card of the form, and Android hands on no touches outside the view that draws it.
+ * Draws the lists that the fields inside it open. Drawn by its own field, a list would lie behind the next card of
+ * the form, and on Android it would get no touches outside that field.
  */
 export function FloatingLayer({ style, onFloat, children }: FloatingLayerProps) {
   const view = useRef<View>(null);
@@ -73,7 +73,7 @@ type FloatingBelowProps = {
   children: ReactElement;
 };
 
-/** Lays its child over whatever follows the field, for as long as it is drawn. */
+/** Shows its child below the field, over the content that follows. */
 export function FloatingBelow({ field, distance, children }: FloatingBelowProps) {
   const layer = useContext(LayerContext);
   const [place, setPlace] = useState<Place | null>(null);

@@ -6,7 +6,6 @@ import { DosageWeight2Type, DosageWeightType, ScheduleType } from '#/ui/tables/t
 import { AppDropDownNew } from './AppDropDownNew';
 import { type RecordTextField, RecordTextFields } from './RecordTextFields';
 
-/** What is given, how, how much and how often. */
 export type Medication = Omit<TreatmentChainData, 'name'>;
 type Member = keyof Medication;
 

@@ -8,10 +8,10 @@ import { TouchArea } from '#/ui/core/TouchArea';
 import { RowWindow } from './RowWindow';
 
 export type OptionRowsProps = {
-  /** Names the list to the field that opened it. */
+  /** The list's `id`, by which the field refers to it for screen readers. */
   id: string;
   labels: readonly string[];
-  /** The row on which the keyboard stands, and the one chosen before. */
+  /** The index of the row that the arrow keys have reached, and of the current choice. */
   marked?: number;
   chosen?: number;
   rowHeight?: number;

@@ -17,14 +17,14 @@ type OptionsPickerProps<Option extends PickerOption> = Pick<
   title: string;
   onSelect: (option: Option) => void;
   disabled?: boolean;
-  /** The title makes room once there is a choice. */
   hideTitleOnSelect?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A field that shows the chosen option and opens a dialog to choose another. */
 export function OptionsPicker<Option extends PickerOption>(props: OptionsPickerProps<Option>) {
-  // The field keeps its option when the owner passes none; opening the dialog settles it.
+  // While the owner passes no option, the field shows the last one. Opening the dialog takes over what the owner
+  // passes.
   const [held, setHeld] = useHeldProp<typeof props, Option | null>(props, ({ selectedOption }, before) =>
     selectedOption && (!before || String(before.id) !== String(selectedOption.id))
       ? selectedOption

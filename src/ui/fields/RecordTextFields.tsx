@@ -12,10 +12,9 @@ export type RecordTextField<Key extends string> = Omit<
 };
 
 type RecordTextFieldsProps<Key extends string, Entries extends object> = {
-  /** Each key is one of the record's. */
   fields: readonly RecordTextField<Key & keyof Entries>[];
   record: Entries & { readonly [Name in Key]?: string | number | null };
-  /** Where the server may still bring other texts: whether the user has left this one as it came. */
+  /** Whether the user hasn't changed this text yet, so that the server may still send another one. */
   isUntouched?: (key: Key & keyof Entries) => boolean;
   onChange: (key: Key, text: string) => void;
 };

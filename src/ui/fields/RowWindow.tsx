@@ -11,8 +11,8 @@ type RowWindowProps<Row> = {
 };
 
 /**
- * A short window over many rows of one height, of which it draws only those near the eye. Unlike the lists for
- * whole screens it may stand inside a scrolling form.
+ * A scrolling box over many rows of one height, which draws only those in or near view. Unlike the lists for whole
+ * screens it may stand inside a scrolling form.
  */
 export function RowWindow<Row>({ rows, rowHeight, maxHeight, marked = -1, renderRow }: RowWindowProps<Row>) {
   const height = Math.min(rows.length * rowHeight, maxHeight);

@@ -21,7 +21,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { FieldInput } from './FieldInput';
 
-/** A step that the box waits for when it takes time; one that fails ends what would have followed. */
+/** A callback that may be asynchronous. The box waits for it before the next one, and stops if it fails. */
 type Step<Input extends unknown[] = []> = (...input: Input) => unknown;
 
 export type SearchBoxRef = {
@@ -34,7 +34,7 @@ type SearchBoxProps = Pick<
   'selectionColor' | 'returnKeyType' | 'keyboardType' | 'autoCapitalize'
 > & {
   ref?: Ref<SearchBoxRef>;
-  /** What the box holds at first, where its list is searched already. */
+  /** The text at first, for a list that is filtered by it already. */
   startText?: string;
   onChangeText?: Step<[text: string]>;
   beforeFocus?: Step;
@@ -61,7 +61,7 @@ type SearchBoxProps = Pick<
   /** The keyboard stays when the user searches or cancels. */
   keyboardShouldPersist?: boolean;
   autoFocus?: boolean;
-  /** Without it a word cancels the search. */
+  /** An icon clears the search; if this is false, a text button cancels it. */
   useClearButton?: boolean;
   cancelTitle?: string;
   titleCancelColor?: string;
@@ -73,8 +73,8 @@ type SearchBoxProps = Pick<
 const paleGrey = 'rgba(216, 216, 216, 0.6)';
 
 /**
- * The rounded search field above a list. It holds the text itself, so its owner can't change it by drawing again;
- * that is why it may be memoised where other fields may not.
+ * The rounded search field above a list. Unlike other fields it may be wrapped in `memo`, because it keeps its text
+ * itself and never takes another one from its owner's render.
  */
 export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
   const {
@@ -239,7 +239,7 @@ export const SearchBox = memo(function SearchBox(props: SearchBoxProps) {
   );
 });
 
-/** Whatever fails in the steps of an owner ends them there, and is that owner's to tell. */
+/** An error in an owner's callback only ends the sequence here. The owner tells the user about it. */
 function run(steps: () => Promise<void>) {
   steps().catch(console.warn);
 }
@@ -268,7 +268,7 @@ const styles = StyleSheet.create({
     height: 40,
     borderRadius: 10,
   },
-  // The word that cancels waits beside the box.
+  // Hides the cancel button, which waits outside the box.
   cut: { overflow: 'hidden' },
   icon: { alignItems: 'center', justifyContent: 'center', width: 42, height: 40 },
   input: {

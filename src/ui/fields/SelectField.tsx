@@ -154,7 +154,7 @@ function OpenList({ chosen = -1, ...list }: Omit<OptionRowsProps, 'id'>) {
 }
 
 const styles = StyleSheet.create({
-  // As high as a text field, with title and text where that has them.
+  // Height, title and text match those of a text field.
   title: { marginTop: 12, fontSize: 12, color: palette.fainter },
   field: {
     flexDirection: 'row',
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   },
   titled: { minHeight: 26 },
   value: { flexGrow: 1, flexShrink: 1, fontSize: 16, color: palette.text },
-  // In a narrow field it makes room: of "cchd" and "cchl" the last letter counts.
+  // In a narrow field the arrow shrinks before the text does: "cchd" and "cchl" differ in the last letter alone.
   arrow: { flexShrink: 10_000, justifyContent: 'center', height: 20, overflow: 'hidden' },
   placeholder: { color: palette.muted },
   list: { position: 'absolute' },

@@ -10,7 +10,7 @@ type ToggleOptionRowProps = {
   title: string;
   isActive: boolean;
   updateToggle: () => void;
-  /** It stands alone, and is on or off. */
+  /** A switch stands alone; a radio is one of several rows. */
   role?: 'radio' | 'switch';
 };
 
@@ -23,7 +23,7 @@ export function ToggleOptionRow({ title, isActive, updateToggle, role = 'radio' 
       role={role}
       style={styles.row}
       onPress={() => {
-        // Several to choose from are one entry, of which their group tells.
+        // The rows of a radio group are one entry of the form, which their group reports.
         if (role === 'switch') beginEntry();
         updateToggle();
       }}

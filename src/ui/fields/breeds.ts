@@ -1,4 +1,4 @@
-/** The breeds that the breed field offers. The list of the settings is another one. */
+/** The breeds that the breed field offers. The settings have a list of their own, `DefaultBreed`. */
 export const breeds: readonly string[] = [
   'American',
   'American Chinchilla',

@@ -1,6 +1,6 @@
 type Box = { left: number; top: number; width: number; height: number };
 
-/** What of the window the device leaves free, from its top. */
+/** The part of the window that the device leaves free. `top` and `bottom` are counted from the window's top. */
 type Window = { width: number; top: number; bottom: number };
 
 export type ListPlace = { left: number; top: number; width: number; maxHeight: number };

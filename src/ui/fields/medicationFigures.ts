@@ -8,7 +8,7 @@ const figures = ['dosage_value', 'weight_value', 'schedule_value', 'withdrawal_v
 export const checkMedication = (typed: Partial<Medication>, before?: Partial<Medication>) =>
   checkFigures('measure', ...figures.map((name) => (typed[name] === before?.[name] ? '' : typed[name])));
 
-/** The medication as the server takes it. A figure that can't be read came from there. */
+/** The medication with figures as the server reads them. Unreadable ones came from the server, and stay. */
 export function readMedication<Typed extends Partial<Medication>>(typed: Typed): Typed {
   const read = figures.flatMap((name) =>
     typed[name] === undefined ? [] : [[name, readFigure(typed[name], 'measure') ?? typed[name]]],

@@ -6,8 +6,8 @@ import type { TypedEntries } from '#/core/hooks/TypedEntries';
 export const FormContext = createContext<TypedEntries | null>(null);
 
 /**
- * For whatever the user fills in, with the value that it shows: a field's text, or a whole list. Tells the form when that
- * becomes another one. Call the result when the user begins to change it; what the app fills in by itself is no entry.
+ * Tells the form about unsaved changes of a field or a whole list. `value` is what it shows now. Call the returned
+ * function whenever the user begins a change; what the app fills in by itself doesn't count as one.
  */
 export function useEntry(value: unknown, name?: string): () => void {
   const form = useContext(FormContext);

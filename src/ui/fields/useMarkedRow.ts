@@ -9,11 +9,11 @@ type KeyEvent = {
 type MarkedRowRules = {
   start?: number;
   onPick: (index: number) => void;
-  /** Not for a list in a window, which closes by itself. */
+  /** Leave it out for a list in a window, which closes at Escape by itself. */
   onClose?: () => void;
 };
 
-/** Works an open list by the keys of a keyboard: arrows move the mark, Enter takes the marked row, Escape closes. */
+/** Makes an open list work by keyboard: arrows move the mark, Enter takes the marked row, Escape closes. */
 export function useMarkedRow(count: number, { start = -1, onPick, onClose }: MarkedRowRules) {
   const [marked, setMarked] = useState(start);
   const hasClosed = useRef(false);

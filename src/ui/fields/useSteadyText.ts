@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * The text of a field to which the server may still bring another one. No text changes under the user's hands: what
- * arrives for an untouched field while they are in it shows when they leave it.
+ * The text that a field shows. If the server sends another text while the user is in a field that they haven't
+ * changed, it shows only when they leave the field.
  */
 export function useSteadyText(text: string | undefined, isUntouched: boolean) {
   const [isInUse, setInUse] = useState(false);
@@ -14,7 +14,7 @@ export function useSteadyText(text: string | undefined, isUntouched: boolean) {
     text: shown,
     enter() {
       setInUse(true);
-      // What the user saw when they came: another text may arrive before the next drawing.
+      // Holds on to the text that the user saw, because another one may arrive before the next render.
       if (isUntouched) setHeld({ text: shown });
     },
     leave: () => setInUse(false),

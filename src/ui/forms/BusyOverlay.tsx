@@ -5,7 +5,7 @@ import { AppText } from '#/ui/core/AppText';
 import { AppWindow } from '#/ui/core/AppWindow';
 import { palette } from '#/ui/core/palette';
 
-/** Covers the screen while something must not be interrupted. Only its owner takes it away. */
+/** Covers the screen while something must not be interrupted. The user can't close it. */
 export function BusyOverlay({ visible, text }: { visible: boolean; text?: string }) {
   return (
     <AppWindow label={text ?? 'Please wait'} visible={visible}>

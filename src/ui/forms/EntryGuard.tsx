@@ -6,7 +6,7 @@ import { useTypedEntries, WindowEntries } from '#/core/hooks/useTypedEntries';
 import { holdPage } from '#/platform/holdPage';
 import { meant } from '#/ui/navigation/meant';
 
-/** Asks before the screen or page around it takes entries away. Once for each screen or window. */
+/** Asks before the user leaves a screen or the browser's page with unsaved entries. Once for each screen or window. */
 export function EntryGuard() {
   const entries = useTypedEntries();
   const isInWindow = useContext(WindowEntries) !== null;
@@ -16,12 +16,12 @@ export function EntryGuard() {
   return isOnScreen && <ScreenGuard entries={entries} exist={exist} />;
 }
 
-/** A window asks by itself. A screen is taken away by the tab bar, the system's back or a swipe. */
+/** For a screen, which the tab bar, the system's back or a swipe can close. An `AppWindow` asks by itself. */
 function ScreenGuard({ entries, exist }: { entries: TypedEntries; exist: boolean }) {
   const navigation = useContext(NavigationContext);
   usePreventRemove(exist, ({ data: { action } }) => {
     if ('isMeant' in action) navigation?.dispatch(action);
-    // The screens below may hold entries too, and the user is asked once.
+    // `meant` keeps the screens below, which may have unsaved entries too, from asking again.
     else entries.leave(() => navigation?.dispatch(meant(action)));
   });
   return null;

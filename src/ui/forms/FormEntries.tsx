@@ -6,8 +6,8 @@ import { FormContext } from '#/ui/fields/useEntry';
 import { EntryGuard } from './EntryGuard';
 
 /**
- * Has the fields inside tell what the user enters, so that no slip of the thumb throws it away. Forms and dialogs have
- * it; what only filters a list does without.
+ * Watches the fields inside for unsaved entries, so that the user is asked before a slip of the thumb throws them
+ * away. For forms and dialogs, but not for the filters of a list.
  */
 export function FormEntries({ children }: { children: ReactNode }) {
   const typed = useTypedEntries();

@@ -16,7 +16,7 @@ export type KeyboardScrollProps = {
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stands still below the form, and above the keyboard. */
   foot?: ReactNode;
-  /** A filter or a calculation: whoever leaves it loses nothing worth a question. */
+  /** The user may leave without a question about unsaved entries, as with a filter or a calculation. */
   isFleeting?: boolean;
   children: ReactNode;
 };
@@ -57,7 +57,7 @@ export function KeyboardScroll({
     );
   }
 
-  /** Of messages that appear at once the first one counts, and the field above it. */
+  /** If several messages appear at once, this scrolls to the first, with the field above it. */
   function reveal(message: RefObject<View | null>) {
     if (isRevealing.current) return;
     isRevealing.current = true;

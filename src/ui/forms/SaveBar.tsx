@@ -9,7 +9,7 @@ import { WindowContext } from '#/ui/core/WindowContext';
 import type { FormSave } from './FormFrame';
 
 type SaveBarProps = FormSave & {
-  /** What stands against saving and belongs to no field. */
+  /** Why the form can't be saved, where no single field is wrong. */
   error?: string;
 };
 

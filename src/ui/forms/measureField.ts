@@ -2,7 +2,7 @@ import { TextInput, type View } from 'react-native';
 
 type Measured = Pick<View, 'measureInWindow'>;
 
-/** Tells where a part of a form stands, counted from the top of the frame around it: as a rule the field in use. */
+/** Measures where a part of a form, by default the focused field, stands from the top of the frame around it. */
 export function measureField(
   frame: View | null,
   tell: (top: number, bottom: number) => void,

@@ -83,7 +83,7 @@ export function Header({
         (glyph || leftAction === LeftActionType.cancel) && (
           <HeaderButton
             label={leftAction}
-            // "Cancel" and the cross mean what they say.
+            // Only the way back asks about unsaved entries: "Cancel" and the cross are pressed to discard them.
             onPress={leftAction === LeftActionType.back ? () => entries.leave(pressLeft) : pressLeft}
           >
             {glyph ? <Glyph name={glyph} /> : <AppText style={HeaderStyles.actionText}>Cancel</AppText>}

@@ -62,5 +62,5 @@ export function HeaderTab({
   );
 }
 
-// The reach of its tabs is higher than the bar, and lies above the screen below.
+// The touch areas of the tabs are higher than the bar, and must lie above the screen below.
 const styles = StyleSheet.create({ bar: { zIndex: 1 }, crowded: { fontSize: 12, letterSpacing: 0 } });

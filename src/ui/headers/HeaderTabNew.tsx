@@ -16,7 +16,10 @@ type HeaderTabNewProps = {
   textStyles?: StyleProp<TextStyle>;
   selectedTextStyles?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** Takes the way to another tab, or asks first. Without it the owner keeps what the tabs hold. */
+  /**
+   * Gets the function that switches to another tab, to call it at once or after a question about unsaved entries.
+   * Without it the tabs switch at once.
+   */
   leave?: (go: () => void) => void;
 };
 
@@ -24,8 +27,8 @@ type HeaderTabNewProps = {
 const neighbourInSight = 70;
 
 /**
- * A strip of text tabs above the screen of the shown one. The highlight follows the flags of the list: a
- * screen moves them when its tab is pressed.
+ * A strip of text tabs above the screen of the shown one. The highlight follows `isSelected`, which the owner changes
+ * when a tab is pressed.
  */
 export function HeaderTabNew({
   tabs,
@@ -112,7 +115,8 @@ export function HeaderTabNew({
 }
 
 const styles = StyleSheet.create({
-  // The strip is lower than a thumb needs. What scrolls is cut off at its own edges, so these stand a little further out.
+  // The touch areas of the tabs are higher than the strip. A `ScrollView` cuts them off at its edges, so these stand
+  // a little further out.
   bar: { zIndex: 1 },
   strip: { marginVertical: -2 },
   tabs: { paddingVertical: 2 },

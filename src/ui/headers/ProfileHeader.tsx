@@ -11,14 +11,14 @@ type ProfileHeaderProps = {
   colors: readonly [string, string];
   onBack: () => void;
   menuLabel: string;
-  /** Without it there is nothing to do with the record yet, and no menu. */
+  /** Without it there is no menu, such as while the record is loading. */
   onMenuPress?: () => void;
   /** The help article. Without one there is no book. */
   help?: string | null;
   isHelpLast?: boolean;
 };
 
-/** The header of a record looked at whole: the way back, the menu of the record, and help. */
+/** The header of a record's profile: the way back, the menu of the record, and help. */
 export function ProfileHeader({
   onBack,
   onMenuPress,

@@ -11,7 +11,7 @@ type ProfileTab = { title: string; draw: () => ReactNode };
 type ProfileTabsProps = {
   /** A tab that the user has no right to is `false`. The first one is shown at first. */
   tabs: (ProfileTab | false)[];
-  /** The record is on its way: the strip and the shown tab wait, and the choice survives. */
+  /** The record is loading: a spinner takes the place of strip and tab, and the chosen tab is remembered. */
   isLoading?: boolean;
   /** The look of the words, where it isn't that of a profile. */
   textStyles?: StyleProp<TextStyle>;
@@ -19,7 +19,7 @@ type ProfileTabsProps = {
   keepsEntries?: boolean;
 };
 
-/** The tabs of a record looked at whole. Only the shown tab exists: each starts afresh when it is opened again. */
+/** The tabs of a record's profile. Only the shown tab is mounted, so each starts afresh when it is opened again. */
 export function ProfileTabs({ tabs, isLoading = false, textStyles, keepsEntries = false }: ProfileTabsProps) {
   const [chosen, choose] = useState('');
   const entries = useTypedEntries();

@@ -27,7 +27,7 @@ type CardFrameProps = CardProps & {
   bar?: ReactNode;
 };
 
-/** The white panel with round corners that holds one record. It shows no touch: a list scrolls by touching cards. */
+/** The white panel with round corners that holds one record. A touch isn't shown: it may begin a scroll of the list. */
 export function CardFrame({
   children,
   onPress,
@@ -43,7 +43,7 @@ export function CardFrame({
   accessibilityLabel,
   role = 'group',
 }: CardFrameProps) {
-  // A border, which marks the card, goes around it and moves nothing on it.
+  // The border of a marked card goes around it, so that nothing on the card moves.
   const border = Number(StyleSheet.flatten(panelStyle)?.borderWidth ?? 0);
   const frame = [
     styles.panel,

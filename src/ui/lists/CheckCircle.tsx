@@ -5,7 +5,6 @@ import { palette } from '#/ui/core/palette';
 
 /** The round mark of a row that can be chosen: a filled disc with a check, or an empty ring. */
 export function CheckCircle({ checked, size = 28 }: { checked: boolean; size?: number }) {
-  // The drawing keeps a little clear of its square.
   const side = Math.round(size * 0.86);
   return (
     <View

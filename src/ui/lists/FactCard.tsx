@@ -24,7 +24,7 @@ type FactCardProps = FactRowsProps &
     children?: ReactNode;
   };
 
-/** A card that says whom a record is about, with its menu, and below what is known of it. */
+/** A record's card: a heading that names whom it is about, with a menu, and the facts below. */
 export function FactCard({
   photo,
   title,

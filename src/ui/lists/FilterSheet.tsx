@@ -11,7 +11,7 @@ type FilterSheetProps = {
   children: ReactNode;
 };
 
-/** What narrows a list, as a sheet or a screen holds it. The fields work on a copy until the user applies them. */
+/** The filters of a list, inside a sheet or a screen. The fields change a copy until the user applies them. */
 export function FilterSheet({
   onReset,
   onCancel,

@@ -11,7 +11,7 @@ type FilterTagsProps<Key extends string> = {
   onRemove: (key: Key) => void;
 };
 
-/** What a list is narrowed by. Each tag's cross takes that away. */
+/** The active filters of a list. A tag's cross removes its filter. */
 export function FilterTags<Key extends string>({ tags, onRemove }: FilterTagsProps<Key>) {
   if (!tags.length) return null;
   return (

@@ -29,7 +29,6 @@ const looks = {
   },
 };
 
-/** The search box above a list. */
 export function ListSearch({ ground = 'grey', ...box }: ListSearchProps) {
   return (
     <View style={[styles.space, ground !== 'grey' && styles[ground]]}>

@@ -8,12 +8,12 @@ import { NoRecordsView } from './NoRecordsView';
 type LoadFailureProps = {
   /** What is missing, such as "The litter". */
   what: string;
-  /** What the place says while it is empty, if that is worth saying too. */
+  /** The text of the empty list, shown above the failure. */
   empty?: string;
   onRetry?: () => void;
 };
 
-/** Stands in the place of what neither the server nor the device could give. */
+/** Takes the place of data that neither the server nor the device could give. */
 export function LoadFailure({ what, empty, onRetry }: LoadFailureProps) {
   const failure = `${what} couldn't be loaded`;
   return (

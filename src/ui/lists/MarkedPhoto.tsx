@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '#/ui/core/palette';
 import { CheckCircle } from './CheckCircle';
 
-/** The photo on a card that can be marked. The check that covers it then is seen in the sun, and heard. */
+/** The photo on a card that can be marked. The check over a marked one is large, to be seen in the sun. */
 export function MarkedPhoto({ isMarked = false, children }: { isMarked?: boolean; children: ReactNode }) {
   return (
     <View>

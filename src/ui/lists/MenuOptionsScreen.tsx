@@ -17,10 +17,10 @@ type MenuOptionsScreenProps = {
   };
 };
 
-/** A screen of options that hands the chosen name to its opener. No stack has it yet. */
+/** A screen of options that hands the chosen name to its opener. No navigator shows it yet. */
 export function MenuOptionsScreen({ navigation, route }: MenuOptionsScreenProps) {
   const { onSelect, categoryPickerOptions } = route.params;
-  // The list marks its options, and the opener's stay as they are.
+  // Copies, because `OptionsList` writes its marks into the options.
   const [options] = useState(() => route.params.options.map((option) => ({ ...option })));
 
   function choose(name: string) {

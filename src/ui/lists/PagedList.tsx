@@ -38,15 +38,15 @@ export type ShownList<Row> = {
 type PagedListProps<Row extends Identified> = {
   list: ShownList<Row>;
   /**
-   * A row is drawn again when one of its properties changes. Its views are used again for other records that scroll
-   * into view: what a row keeps for itself must belong to a record, or the row needs the record's `key`.
+   * A row is drawn again only when one of its props changes. The list uses its views again for other records, so a
+   * row with state of its own needs the record's id as its `key`.
    */
   renderRow: (row: Row, index: number) => ReactElement | null;
   /** Why there are no rows. */
   empty: string;
-  /** What to do about it: the hint at the "+" button, or another. */
+  /** `true` shows the hint at the "+" button, a text takes its place. */
   emptyInfo?: boolean | string;
-  /** What stands in the list's place when the server refuses it. False where the user is told why: then the rows stay. */
+  /** The text in the list's place when the server refuses it. False where an alert says so: then the rows stay. */
   refused?: string | false;
   /** Scrolls above the rows, and takes the place of the empty view. */
   header?: ReactElement | false | null;
@@ -75,12 +75,12 @@ export function PagedList<Row extends Identified>({
   const refresh =
     ask &&
     (() => {
-      // Maybe the list shows another farm's records.
+      // The server may have changed to another farm, so the next request checks that first.
       ownFarm.forget();
       ask();
     });
 
-  // Reloads when the user comes back and the server was asked to change anything since.
+  // Reloads when the user returns to the screen, if the last load failed or the records may have changed since.
   useReturn(list.reloadOutdated);
 
   // A screen may filter out all rows of a page. `onEndReached` needs a row, so the next page is asked for here.
@@ -141,9 +141,12 @@ export function PagedList<Row extends Identified>({
   );
 }
 
-/** Knows how far the user has read. Rows of another search or order begin at their top, with a new one of these. */
+/**
+ * Knows how far the user has scrolled. A new search or order empties the list first, so that a new one of these
+ * begins at the top.
+ */
 function Rows<Row>(props: FlashListProps<Row>) {
-  // Rows that come above the one in view push nothing away, unless the user looks at the list's beginning.
+  // New rows above the one in view don't move it, unless the user is at the top of the list.
   const [isAtTop, setAtTop] = useState(true);
   const followScroll = useScrollWay();
   return (

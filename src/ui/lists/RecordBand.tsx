@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
   low: { paddingVertical: 6 },
   facts: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  // Around the text: in a browser a third line would show in its own padding, and a long word push the menu away.
+  // On a view around the text: in a browser a third line would show in the text's own padding, and a long word would
+  // push the menu away.
   name: { flex: 1, paddingVertical: 7 },
   title: { fontSize: 17, lineHeight: 21, color: palette.white },
   labels: { paddingRight: 14 },

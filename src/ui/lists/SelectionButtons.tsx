@@ -5,7 +5,7 @@ import { TouchArea } from '#/ui/core/TouchArea';
 type SelectionButtonsProps = {
   /** What is marked, such as "litters". */
   things: string;
-  /** Without one the user may not do it. */
+  /** Left out where the user has no right to it. */
   onEdit?: () => void;
   onDelete?: () => void;
 };

@@ -20,8 +20,8 @@ function showsTheSame(one: RowElement, other: RowElement): boolean {
 }
 
 /**
- * Draws a row again only when what it shows has changed, so that a list may write its rows in place. Callbacks made
- * anew at each drawing don't count: whenever the row calls one, it reaches the newest.
+ * Draws a row again only when its props have changed, so that a list may write its rows inline. A new `on...`
+ * callback doesn't count as a change, because the row always calls the latest one.
  */
 export function SteadyRow({ row }: { row: RowElement }) {
   const latest = useRef(row);

@@ -16,7 +16,7 @@ export class SwipeMotion {
   offset = new Animated.Value(0);
   private rest = 0;
 
-  /** Hears when the row leaves its place, and when it is back. */
+  /** `onMoved` runs when the row leaves its place, and when it is back. */
   constructor(private onMoved: (isMoved: boolean) => void) {}
 
   start = () => {

@@ -6,7 +6,7 @@ import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground
 type TaskDiscProps = {
   /** A task, or one of a chain. */
   task: { icon?: string | null } | null | undefined;
-  /** Across the disc. */
+  /** The diameter. */
   size: number;
   /** On the grey of plain tasks the sign is black. */
   isDark?: boolean;

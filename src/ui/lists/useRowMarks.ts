@@ -5,8 +5,8 @@ import type { Identified, RowId } from '#/core/mergePage';
 const none: ReadonlySet<RowId> = new Set();
 
 /**
- * The rows that the user has marked to do something with them together. A row that leaves the list loses its mark, and
- * with another `edition` they all do: a list that comes anew comes without marks.
+ * The rows that the user has marked to do something with them together. A row that leaves the list loses its mark.
+ * All rows do when `edition` changes, which counts how often the list was loaded anew.
  */
 export function useRowMarks<Row extends Identified>(rows: readonly Row[], edition = 0) {
   const [ids, setIds] = useState(none);

@@ -16,7 +16,7 @@ export type AppNavigation = {
   canGoBack(): boolean;
   /** Leaves everything behind: the whole app shows this one root route. */
   resetTo(name: RouteName): void;
-  /** Runs the listener each time the screen comes to the front; the result ends it. */
+  /** Runs the listener each time the screen comes to the front. The returned function removes the listener. */
   onFocus(listener: () => void): () => void;
   /** The same for each time another screen covers it. */
   onBlur(listener: () => void): () => void;

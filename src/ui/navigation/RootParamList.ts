@@ -112,9 +112,9 @@ export type RootParamList = {
     { template?: CageCardTemplate; onSave?: (template: CageCardTemplate) => void } | None;
   CreateOrUpdateTemplate: {
     template: CageCardTemplate;
-    /** The template as the user found it, which may have lacked something; none for a new one. */
+    /** The template before any change, which may be incomplete; undefined for a new one. */
     before?: Partial<CageCardTemplate>;
-    /** Takes the card as it is laid out so far, which outlives the way back. */
+    /** Gets the layout after each change, so that it isn't lost when the user goes back. */
     keepFields?: (fields: CageCardFields) => void;
     onSave?: (template: CageCardTemplate) => void;
   };
@@ -212,7 +212,7 @@ export type ParentPickerParams = {
   onSelect?: (parentType: 'Father' | 'Mother', parent: Breeder) => void;
 };
 
-/** A buck or a doe as a picker hands it over; only its id when it was chosen before and stays so. */
+/** A buck or a doe as a picker hands it over; only its id if the user keeps the earlier choice. */
 export type ParentChoice = Partial<Breeder> & { searchName?: string };
 
 /** What cards to print: those of one record, or those that the user marks. */
@@ -221,13 +221,13 @@ export type PrintCageCardParams = {
   selectedLitter?: Litter;
   /** The kind of templates to offer; all without it. */
   taskType?: string;
-  /** The template is settled. */
+  /** Only this template is offered. */
   selectedTemplate?: CageCardTemplate;
 };
 
 type BuckOrDoePickerParams = {
   isBuckPicker?: boolean;
-  /** Only breeders that can be paired; the list is then kept for the time without a network. */
+  /** Only breeders that can be paired. The list is then stored on the device, for use without a network. */
   isFromBreed?: boolean;
   selectedId?: number;
   onSelect?: (choice: { id?: number; name?: string }, isBuckPicker: boolean, breeder: ParentChoice) => void;
@@ -239,9 +239,9 @@ export type EditKitParams = {
   isNewKit?: boolean;
   litterId: Id;
   litter?: Litter;
-  /** The opener asks for its kits again. */
+  /** Reloads the opener's kits. */
   refreshKits?: () => unknown;
-  /** The opener asks for its litter again. */
+  /** Reloads the opener's litter. */
   updateLitter?: () => unknown;
 };
 

@@ -7,7 +7,7 @@ import { Photo } from './Photo';
 type AnimalPhotoProps = {
   /** Without a picture the one that the server keeps for all animals is shown. */
   image?: Pick<ImageRef, 'path'> | null;
-  /** Across the circle. */
+  /** The diameter. */
   size: number;
   style?: StyleProp<ImageStyle>;
 };

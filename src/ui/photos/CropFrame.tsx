@@ -43,7 +43,7 @@ export function CropFrame({ path, picture, quarterTurns, side, view, onMove }: C
     <GestureHandlerRootView style={styles.space}>
       <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
         <View collapsable={false} style={[styles.frame, { width: side, height: side }]}>
-          {/* A browser would drag the picture itself out of the page. */}
+          {/* Takes no touches itself, because a browser would drag the picture out of the page. */}
           <View
             pointerEvents="none"
             style={{

@@ -8,7 +8,7 @@ import { palette } from '#/ui/core/palette';
 
 type PhotoProps = Omit<ImageProps, 'source' | 'onError'> & { source: string };
 
-/** A photo of the server. If the line loses it, a rabbit that needs no network stands there until the next try. */
+/** A photo from the server. If it can't be loaded, the app's drawing of a rabbit stands there until the next try. */
 export function Photo({ source, ...image }: PhotoProps) {
   const [lost, setLost] = useState('');
   if (lost === source) return <LostPhoto {...image} onWake={() => setLost('')} />;

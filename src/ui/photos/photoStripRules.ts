@@ -21,7 +21,7 @@ export function withReplacement(content: StripContent, replaced: string, picked:
   if (index < 0) return withPhoto(content, picked);
   const photo = { ...picked, orderNumber: index };
   const waiting = withoutPhoto(content.waiting, replaced);
-  // Another photo may wait at this place: places in the two lists have nothing to do with each other.
+  // Another photo may wait at this index, because the indices of the two lists don't correspond.
   waiting[waiting[index] ? waiting.length : index] = photo;
   return {
     addresses: content.addresses.map((address, at) => (at === index ? photo.path : address)),

@@ -4,7 +4,7 @@ import type { PickedImage } from '#/platform/photoLibrary';
 
 import { toImageRef } from './imageRefs';
 
-/** What came of the photos that the host already has: a save that is tried again sends only the others. */
+/** The pictures of photos that are uploaded already, so that a repeated save sends only the others. */
 const uploaded = new WeakMap<PickedImage, ImageRef>();
 
 export const isUploaded = (photo: PickedImage) => uploaded.has(photo);

@@ -14,10 +14,10 @@ type Options = {
   folder: ImageFolder;
   /** The record's pictures. The strip follows them until the user changes it. */
   stored?: readonly ImageRef[] | null;
-  /** Whether an added photo is cut to a small portrait, and one that replaces another. */
+  /** Whether an added photo is cropped to a small portrait; `cropsReplacement` is for one that replaces another. */
   crops?: boolean;
   cropsReplacement?: boolean;
-  /** The photos are of receipts, and must be read. */
+  /** The photos are of receipts, whose text must stay readable. */
   areDocuments?: boolean;
   /** Android before version 11 is asked for camera and storage first. */
   asksPermissions?: boolean;

@@ -9,10 +9,10 @@ type Options = {
   content: StripContent;
   /** Takes the new content; `removed` is the position that a removal took out. */
   onChange: (content: StripContent, removed?: number) => void;
-  /** Whether an added photo is cut to a small portrait, and one that replaces another. */
+  /** Whether an added photo is cropped to a small portrait; `cropsReplacement` is for one that replaces another. */
   crops?: boolean;
   cropsReplacement?: boolean;
-  /** The photos are of receipts, and must be read. */
+  /** The photos are of receipts, whose text must stay readable. */
   areDocuments?: boolean;
   /** Gives false to keep the library closed. */
   mayPick?: () => Promise<boolean>;
@@ -54,7 +54,7 @@ export function useStripActions({
       pick(cropsReplacement, (now, photo) => withReplacement(now, address, photo));
     },
     remove: (index: number) => change(withoutPicture(latest.current.content, index), index),
-    /** The content, with any photo that is just being read. */
+    /** Waits for a photo that is still being picked, then gives the content. */
     async settled(): Promise<StripContent> {
       await picking.current;
       return latest.current.content;

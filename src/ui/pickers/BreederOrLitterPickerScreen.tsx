@@ -41,7 +41,7 @@ const litters: ListSource<undefined, Labelled<Litter>, Litter[]> = {
     list.map((litter) => ({ ...litter, searchName: litterLabel(litter) })).sort(SortBy('searchName')),
 };
 
-/** What a sheet holds to choose the breeder or the litter that a record is about. */
+/** The content of a sheet that asks for the breeder or litter that a record is about. */
 export function BreederOrLitterPickerScreen(props: BreederOrLitterPickerProps) {
   return props.categoryType === 'Breeders' ? <BreederPicker {...props} /> : <LitterPicker {...props} />;
 }

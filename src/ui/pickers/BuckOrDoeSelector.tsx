@@ -16,7 +16,7 @@ type Choice = { id?: Id | null; searchName?: string };
 type BuckOrDoeSelectorProps = {
   isBuckPicker: boolean;
   selectedId?: Id | null;
-  /** The list is kept on the device when it comes from the server. */
+  /** Stores the server's list on the device. */
   isFromBreed?: boolean;
   onSelect: (
     selection: { id?: Id | null; name?: string },
@@ -27,7 +27,7 @@ type BuckOrDoeSelectorProps = {
   isSaving?: boolean;
 };
 
-/** What a sheet holds to ask for one of the rabbitry's bucks or does. */
+/** The content of a sheet that asks for one of the rabbitry's bucks or does. */
 export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: BuckOrDoeSelectorProps) {
   const [{ isBuckPicker, selectedId, isFromBreed = false }] = useState(first);
   const [source] = useState(() =>

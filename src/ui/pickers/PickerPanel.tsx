@@ -22,10 +22,10 @@ export type PickerPanelProps<Row> = PickerRows<Row> &
     /** A `Header` or a `SheetHeader`, unless the owner draws one above. */
     header?: ReactElement;
     isChosen?: (row: Row) => boolean;
-    /** Looks in the labels, whatever their case, unless told otherwise. */
+    /** By default it searches the labels, whatever their case. */
     search?: Partial<SearchRule<Row>> | false;
     empty?: string;
-    /** What to do about it: the hint at the "+" button, which an overlay brings with it, or another. */
+    /** `true` shows the hint at the "+" button, as it does by default with `children`; a text takes its place. */
     emptyInfo?: boolean | string;
     /** Stands below the list while there is one, such as the button that takes the choice. */
     foot?: ReactNode;

@@ -6,7 +6,7 @@ import type { ListSource } from '#/core/hooks/useCachedList';
 type ParentSource = ListSource<undefined, BreederChoice, Breeder[], BreederList>;
 
 type Rules = Pick<ParentSource, 'ask'> & {
-  /** The list is kept on the device when it comes from the server. */
+  /** Stores the server's list on the device. */
   isKept: boolean;
   without: readonly ('archived' | 'sold_at')[];
 };

@@ -5,7 +5,7 @@ type Searched = string | null | undefined;
 export type SearchRule<Row> = {
   /** What the typed text is looked for in: a text of the row, or several. */
   texts: (row: Row) => Searched | Searched[];
-  /** Blanks alone are looked for too. */
+  /** Also searches for a text of spaces alone. */
   findsBlanks?: boolean;
 };
 
@@ -23,7 +23,7 @@ export function useListSearch<Row>(rows: readonly Row[], { texts, findsBlanks = 
 
   return {
     found,
-    /** What they were found by; empty while all rows are shown. */
+    /** The text that `found` matches; empty while all rows are shown. */
     text,
     search: (typed: string) => setText(findsBlanks || typed.trim() ? typed : ''),
     cancel: () => setText(''),

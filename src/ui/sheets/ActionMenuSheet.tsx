@@ -29,7 +29,7 @@ type ActionMenuSheetProps = {
   backdropCloses?: boolean;
 };
 
-/** The menu of a row or a record. It asks to be closed first and runs the chosen entry when it has gone. */
+/** The menu of a row or a record. A press on an entry calls `onClose`, and the entry runs once the sheet has gone. */
 export function ActionMenuSheet({ subject, rows, emptyText, onClose, ...sheet }: ActionMenuSheetProps) {
   const { choose, afterClose } = useChoiceAfterClose(onClose);
   const shown = rows.filter((row) => !row.hidden);

@@ -18,7 +18,7 @@ export type BottomSheetProps = {
   isTitleLeft?: boolean;
   left?: SheetAction;
   right?: SheetAction;
-  /** A share of the window's height, but enough for a short form, for content that fills its space. Other content sets it itself. */
+  /** A share of the window's height, or more if a short form needs it. Without it the content sets the height. */
   height?: number;
   animation?: WindowAnimation;
   grabBar?: boolean;
@@ -30,7 +30,7 @@ export type BottomSheetProps = {
   children?: ReactNode;
 };
 
-/** A sheet that rises from the bottom of the screen. Long content scrolls by itself or not at all. */
+/** A sheet that rises from the bottom of the screen. Long content must scroll by itself. */
 export function BottomSheet({
   visible,
   onClose,
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 0,
     overflow: 'hidden',
   },
-  // Whatever the sheet holds may colour the ground behind it.
+  // Above the content, whose background may begin behind the grip.
   grip: { zIndex: 1, height: gripHeight, paddingTop: 6 },
   content: { flexShrink: 1 },
   filled: { flex: 1 },

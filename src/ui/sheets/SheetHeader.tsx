@@ -19,7 +19,6 @@ export type SheetAction = {
   isDisabled?: boolean;
 };
 
-/** What the grip of a sheet takes above the header. */
 export const gripHeight = 11;
 
 type SheetHeaderProps = {

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
 /**
- * The `close` of what a sheet holds. A form that was left while it was saved hears late that the server has it, and
- * must not close what the user has opened in the sheet since.
+ * Gives a sheet's content a `close` that works only until the sheet is closed. A form that the user left while it was
+ * being saved gets its answer late, and must not close what is open in the sheet by then.
  */
 export function useOwnClose(isOpen: boolean, close: () => void): () => void {
   const opening = useRef({ isOpen });

@@ -1,6 +1,6 @@
 type Choice = { id: number | string; name: string; isSelected?: boolean };
 
-/** What the list of breeders is narrowed by. Empty texts, and choices named "All", narrow nothing. */
+/** The filters of the list of breeders. Empty texts, and choices named "All", filter nothing. */
 export type BreederFilter = {
   name: string;
   /** The tattoo, not the record's id. */

@@ -13,6 +13,6 @@ export const Images = {
   IndexHole: `${apiBaseUri}img/index_hole.png`,
   IndexNoHole: `${apiBaseUri}img/index_nohole.png`,
   PedigreeLogo: `${apiBaseUri}img/pedigree_logo.png`,
-  /** Where a printed card has its own code; empty in a build that names no picture. */
+  /** Shown where a printed card has its own QR code; empty in a build that names no picture. */
   DemoQRCode: buildSettings.sampleQrPicture ?? '',
 } as const;

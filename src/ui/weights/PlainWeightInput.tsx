@@ -2,7 +2,6 @@ import { unitLabel, type WeightUnit } from '#/core/weights/weightUnits';
 import { AppTextInput, type AppTextInputProps } from '#/ui/fields/AppTextInput';
 
 type PlainWeightInputProps = Omit<AppTextInputProps, 'unit' | 'keyboardType'> & {
-  /** In which the figure will be read. */
   unit: WeightUnit;
 };
 

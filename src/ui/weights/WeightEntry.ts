@@ -7,7 +7,7 @@ export type WeightEntry = {
   id: string;
   /** Null when it is unknown. */
   day: Day | null;
-  /** What the record has for it, until the user chooses another day. */
+  /** The moment that the record stores for it; undefined once the user has chosen another day. */
   at?: number | null;
   weight: Weight;
   /** The weight as it was stored or typed, or as "2 lbs 3 oz". */

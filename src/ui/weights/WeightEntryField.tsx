@@ -21,13 +21,16 @@ type WeightEntryFieldProps = {
   unit: WeightUnit;
   /** Without one the fields are empty. */
   weight: EnteredWeight;
-  /** The weight is a stored one, and the server may still tell a newer. */
+  /** The user hasn't changed the stored weight, and the server may still send a newer one. */
   isUntouched?: boolean;
-  /** Gets ounces with the texts of both fields, NaN when they are unclear, or else the text as it was typed. */
+  /**
+   * For pounds and ounces it gets the total in ounces, NaN if a field holds no number, and both texts. For other
+   * units it gets the typed text.
+   */
   onChange: (weight: number | string, texts?: WeightTexts) => void;
 };
 
-/** One weight, entered as its unit wants it. */
+/** One weight, in two fields for pounds and ounces and in one for any other unit. */
 export function WeightEntryField({
   title,
   titleColor,

@@ -20,9 +20,9 @@ import { WeightInput } from './WeightInput';
 
 type WeightHistoryEditorProps = {
   history: Omit<ReturnType<typeof useWeightHistory>, 'submit'> & { submit: () => unknown };
-  /** The list isn't complete yet. What is added by then joins it. */
+  /** The stored weighings are still loading. What the user adds meanwhile stays in the list. */
   isLoading?: boolean;
-  /** The weights of the list don't name their unit themselves. */
+  /** Shows the unit beside each weight of the list, for entries whose text doesn't name it. */
   showsUnits?: boolean;
   dateTitle?: string;
   listTitle?: string;
@@ -37,9 +37,9 @@ export function WeightHistoryEditor({
   listTitle,
 }: WeightHistoryEditorProps) {
   const [open, setOpen] = useState<WeightEntry | null>(null);
-  // "Add" empties the fields: from then on the list holds what was entered.
+  // Watches the list for unsaved entries, because "Add" empties the fields.
   const beginEntry = useEntry(history.entries, 'History');
-  // Whoever chooses an entry goes on in the fields, which a long list may have pushed out of sight.
+  // Focuses the field when the user edits an entry, because a long list may have pushed it out of sight.
   const isChanging = history.isEditing && Boolean(history.weight || history.weightInput.lbsValue);
   return (
     <>

@@ -18,7 +18,7 @@ type WeightInputProps = Pick<
   lbsValue?: string | number | null;
   ozValue?: string | number | null;
   onChangeText: (text: string, unit: WeightUnit) => void;
-  /** The pounds are left, which is when their decimals become ounces. */
+  /** The user leaves the field of the pounds, whose decimals then become ounces. */
   onBlur: () => void;
 };
 

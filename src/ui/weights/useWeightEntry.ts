@@ -32,7 +32,7 @@ export function useWeightEntry({ start = nothing, splitsWhileTyping = false, onC
   function changeText(text: string, unit: WeightUnit) {
     if (unit === 'oz') return enter({ ...texts, ounces: text });
     if (!splitsWhileTyping) return enter({ ...texts, pounds: text });
-    // They stay in the pounds until then: "2.2" may be on its way to "2.25".
+    // The pounds keep their decimals until the user leaves the field: "2.2" may be on its way to "2.25".
     const hadDecimals = splitDecimalPounds(texts.pounds) !== null;
     const ounces = splitDecimalPounds(text)?.ounces ?? (hadDecimals ? '' : texts.ounces);
     enter({ pounds: text, ounces });
@@ -45,7 +45,7 @@ export function useWeightEntry({ start = nothing, splitsWhileTyping = false, onC
 
   return {
     texts,
-    /** Fills the fields, such as with a stored weight; `onChange` is for what the user enters. */
+    /** Fills the fields, such as with a stored weight, without a call of `onChange`. */
     setTexts,
     clear: () => setTexts(nothing),
     isEmpty: !texts.pounds && !texts.ounces,

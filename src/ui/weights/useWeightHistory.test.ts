@@ -110,7 +110,7 @@ test('a record keeps its unit, whatever the user weighs in', () => {
   const added = { id: '1', day: null, text: '2 lbs 3 oz', weight: ounces(35) };
   expect(writeWeights([...entries, added], 'Kilograms')).toMatchObject({
     weight: [2.5, 0.9922],
-    // What nobody has touched keeps its moment: midnight is another one further west.
+    // An untouched weighing keeps its stored moment, because midnight differs between time zones.
     weight_date: [at, null],
   });
 });

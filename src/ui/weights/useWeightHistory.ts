@@ -15,13 +15,13 @@ import type { WeightEntry } from './WeightEntry';
 type Options = {
   /** Weights are entered in pounds and ounces. */
   isPounds: boolean;
-  /** What the one field weighs in otherwise. */
+  /** The unit of the single field otherwise. */
   unit: WeightUnit;
   /** Written behind what is typed, where the entries name their unit. */
   suffix?: string;
   /** Lists the newest day first; otherwise a new entry stands on top. */
   isSorted?: boolean;
-  /** Heads the message about an empty field. */
+  /** The title of the alert about an empty field. */
   title: string;
 };
 
@@ -67,7 +67,7 @@ export function useWeightHistory(initial: readonly WeightEntry[], options: Optio
         ? null
         : { weight: { amount: total, unit: 'Pound/Ounces' }, text: weightText(total) };
     }
-    // What nobody has touched needs no reading: of grams, "907.185" might be typed for thousands.
+    // An unchanged text isn't read again: "907.185" grams could be taken for a number with a thousands separator.
     if (selected && weight && weight === typedOf(selected)) return selected;
     const figure = readFigure(weight, weightKind(unit));
     if (!figure) return null;

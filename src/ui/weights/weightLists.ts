@@ -8,7 +8,7 @@ import type { WeightEntry } from './WeightEntry';
 const nameOf = ({ day, weight }: Pick<WeightEntry, 'day' | 'weight'>) =>
   `${day?.iso ?? ''} ${Math.round(amountIn('Ounces', weight))}`;
 
-/** Equal ones of a list are told apart by their count. */
+/** Numbers equal weighings of a list, so that each name is unique. */
 function namesInOrder() {
   const counts = new Map<string, number>();
   return (weighing: Parameters<typeof nameOf>[0]) => {
@@ -20,8 +20,8 @@ function namesInOrder() {
 }
 
 /**
- * The weighings of a record's parallel lists. Each is named by its day and weight, whatever the unit: the lists have
- * nothing else by which a later answer of the server could tell which of them a user has changed.
+ * The weighings of a record, which the server stores as parallel lists without ids. Each gets its day and weight as
+ * its id, whatever the unit, so that one that the user has changed is found again in a later answer.
  */
 export function entriesOf(
   weighings: readonly Pick<WeightEntry, 'weight' | 'text'>[],
@@ -36,8 +36,8 @@ export function entriesOf(
 }
 
 /**
- * A user's list for a save: each gets the name under which it will be read, so that another save finds it when the
- * answer to this one is lost. Of two equal ones, the second has the name of the first when that was deleted.
+ * Gives each entry the id that it will have when it is read back, so that a second save finds it if the answer to the
+ * first is lost. If the first of two equal weighings was deleted, the second takes its id.
  */
 export function namedAsStored(entries: readonly WeightEntry[]): WeightEntry[] {
   const nextName = namesInOrder();
@@ -55,17 +55,17 @@ export function readWeights(record: Pick<Breeder, 'weight' | 'weight_date' | 'we
   return [...entries.filter(({ day }) => day), ...entries.filter(({ day }) => !day)];
 }
 
-/** The moments of weighings as the server keeps them: untouched ones as they came, whatever the time zone here. */
+/** The moments of weighings for the server. Untouched ones stay as they came, whatever the time zone here. */
 export const momentsOf = (entries: readonly WeightEntry[]) =>
   entries.map(({ at, day }) => (at === undefined ? day && midnight(day).getTime() : at));
 
-/** The weighings as the server keeps them: in the record's unit, or as the account writes them for one without. */
+/** The weighings for the server: in the record's unit, or in the account's if the record has none. */
 export const writeWeights = (entries: readonly WeightEntry[], unit?: string | null) => ({
   weight: entries.map(({ weight }): number | Weight => (unit ? amountIn(unitOf(unit), weight) : weight)),
   weight_date: momentsOf(entries),
 });
 
-/** The weighing as the list of an editor has always travelled. The server reads the lists above. */
+/** A weighing in an older form, which requests still contain. The server reads the lists of `writeWeights`. */
 export const listedWeight = ({ day, weight, text, isNew }: WeightEntry, id: number) => ({
   ...{ id, date: dayText(day), weight: text },
   ...(weight.unit === 'Pound/Ounces' && { pounds: weight.amount }),

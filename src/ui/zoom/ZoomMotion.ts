@@ -8,7 +8,7 @@ type ZoomLimits = {
   smallest: number;
   largest: number;
   initial: number;
-  /** How much above the middle of the content is seen at first, however low the frame is. */
+  /** The least height that is shown above the middle of the content at first, however low the frame is. */
   headroom?: number;
 };
 
@@ -106,7 +106,7 @@ export class ZoomMotion {
     for (const axis of axes) this[axis].setValue(this.place[axis]);
   }
 
-  /** The first call hands the values over to the phone's own drawing, which then follows each finger by itself. */
+  /** The first animation moves the values to the native side, which then needs no render to follow a finger. */
   private settle(place: ZoomPlace, duration: number) {
     this.place = boundPlace(place, this.frame, this.content);
     const moves = axes.map((axis) =>

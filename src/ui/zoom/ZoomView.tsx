@@ -20,7 +20,7 @@ const sizeOf = ({ nativeEvent: { layout } }: LayoutChangeEvent) => ({
   height: layout.height,
 });
 
-/** A window onto content of any size, which fingers or a mouse move in all directions and draw larger or smaller. */
+/** Shows content of any size, which the user moves and zooms with fingers or a mouse. */
 export function ZoomView({ motion, children }: ZoomViewProps) {
   const frame = useRef<View>(null);
   useEffect(() => followMouse(frame.current, motion), [motion]);
@@ -72,7 +72,7 @@ export function ZoomView({ motion, children }: ZoomViewProps) {
 
 const styles = StyleSheet.create({
   space: { flex: 1 },
-  // In a row that aligns at its start the content is as large as it likes.
+  // The row and `flex-start` let the content take its own size.
   frame: { flex: 1, flexDirection: 'row', alignItems: 'flex-start', overflow: 'hidden' },
   content: { flexShrink: 0, transformOrigin: 'left top' },
 });

@@ -4,7 +4,7 @@ export type Point = { x: number; y: number };
 /** How content lies in its frame: where its upper left corner stands, and how large it is drawn. */
 export type ZoomPlace = Point & { zoom: number };
 
-/** The nearest place in which no more of the frame stays empty than must. */
+/** The nearest place in which the content fills the frame, or is centred where it is smaller. */
 export function boundPlace({ x, y, zoom }: ZoomPlace, frame: Size, content: Size): ZoomPlace {
   const within = (offset: number, room: number) =>
     room >= 0 ? room / 2 : Math.min(0, Math.max(room, offset));
