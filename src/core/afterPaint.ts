@@ -1,7 +1,7 @@
 /** Milliseconds before waiting work runs: drawing and taps come first. */
 const pause = 100;
 
-/** Runs work that can wait, once what is being drawn stands on the screen. */
+/** Runs work that can wait, after the next frame has been drawn. */
 export function afterPaint(work: () => void): void {
   requestAnimationFrame(() => setTimeout(work, pause));
 }
@@ -9,7 +9,7 @@ export function afterPaint(work: () => void): void {
 let frame: Promise<void> = Promise.resolve();
 let start: Promise<void> = Promise.resolve();
 
-/** Holds back what waits for the two moments below. Call what this returns when the first screen is being drawn. */
+/** Makes `firstFrame` and `startIsOver` wait. Call the returned function when the first screen is being drawn. */
 export function beginStart(): () => void {
   let [showFrame, endStart] = [() => {}, () => {}];
   frame = new Promise((resolve) => (showFrame = resolve));
@@ -20,8 +20,8 @@ export function beginStart(): () => void {
   };
 }
 
-/** The first frame of the app stands: what it left out of the first screen is next. */
+/** Resolves after the app's first frame: now draw what was left out of the first screen. */
 export const firstFrame = () => frame;
 
-/** The first screen stands: it may ask the server for what is newer than the device's copies. */
+/** Resolves a little later: now the app may ask the server for newer data than the copies on the device. */
 export const startIsOver = () => start;

@@ -5,7 +5,7 @@ const appName = 'Quillmere';
 
 type Duration = 'short' | 'long';
 
-/** The everyday message: an alert, but on Android a passing notice without the title. */
+/** A short message: an alert, but on Android a toast without the title. */
 export const AppAlert = {
   show(title: string | undefined, message: string, duration: Duration = 'short'): void {
     if (isAndroid) showToast(message, duration === 'long');
@@ -14,8 +14,8 @@ export const AppAlert = {
 };
 
 /**
- * An everyday message that isn't given again while it is still to be read: a lost connection, or a server that is down,
- * fails many requests at once.
+ * A short message that isn't shown again while it is still open, because a lost connection or a server that is down
+ * makes many requests fail at once.
  */
 export const MergedAlert = {
   show(title: string, message: string): void {
@@ -24,7 +24,7 @@ export const MergedAlert = {
   },
 };
 
-/** A message that waits for the user on every system, and isn't given again meanwhile. */
+/** Always an alert that the user has to close, on Android too. It isn't shown again while it is open. */
 export const AppCustomAlert = {
   show(title: string | undefined, message: string): void {
     showAlert({ title: title ?? appName, message, isMerged: true });

@@ -1,6 +1,5 @@
 import { showAlert } from '#/platform/alert';
 
-/** Asks before entries are thrown away that nobody has saved. */
 export const askToDiscard = (discard: () => void): void =>
   showAlert({
     title: 'Discard your entries?',

@@ -33,7 +33,7 @@ export async function keepFile(file: LocalFile): Promise<DownloadResult> {
   }
 }
 
-/** Downloads a file for the user. The caller words the outcome. */
+/** Downloads a file for the user. The caller tells them the result. */
 export async function downloadFile(download: Download): Promise<DownloadResult> {
   const permission = await askStoragePermission(13);
   if (permission !== 'granted') return permission;
@@ -51,8 +51,8 @@ export async function downloadFile(download: Download): Promise<DownloadResult> 
 }
 
 /**
- * A name comes from the server or the user. It must not lead out of the folder, nor hide its ending behind signs that
- * turn the text around; and Android finds no file with a square bracket in its address.
+ * The name comes from the server or the user. It must not lead out of the folder, nor hide its ending behind characters
+ * that reverse the text. Android can't open a file with a square bracket in its address.
  */
 function cleanName(name: string): string {
   const clean = name

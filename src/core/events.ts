@@ -1,6 +1,6 @@
 import type { LedgerFilter } from '#/core/enums/listChoices';
 
-/** The names of what happens in the app, for screens to listen to. */
+/** The topics of `AppEventBus`. */
 export const EventSubscription = {
   BreederEvents: 'BreederEvents',
   LedgersEvents: 'LedgersEvents',
@@ -40,7 +40,7 @@ export const EventSubscription = {
 } as const;
 export type EventSubscription = (typeof EventSubscription)[keyof typeof EventSubscription];
 
-/** A silent look for a newer package of the app has ended. */
+/** A check for a newer package in the background has ended. */
 export const UPDATE_DID_CHECK_EVENT = 'UpdateDidCheck';
 
 export type EventTopic = EventSubscription | typeof UPDATE_DID_CHECK_EVENT;
@@ -48,7 +48,7 @@ export type EventTopic = EventSubscription | typeof UPDATE_DID_CHECK_EVENT;
 /** Which tab, filter or task type a list should show. */
 type ListEvent = { type: string };
 
-/** What the topics carry; those not named carry nothing. */
+/** The payload of each topic. Topics that aren't listed have none. */
 type Payloads = {
   BreederEvents: ListEvent;
   QRScannerEvent: boolean;
@@ -83,7 +83,7 @@ export const AppEventBus = {
       try {
         listener.handler(payload as never);
       } catch (error) {
-        // The publisher has done its work, and the other screens still need to hear of it.
+        // One failing listener must not stop the publisher, nor the other listeners.
         console.error(`A listener of ${topic} failed`, error);
       }
     }

@@ -18,7 +18,7 @@ export function mergePage<Row extends Identified>(
   const end = start + pageRows.length;
   const fresh = new Map(pageRows.map((row) => [row.id, row]));
   const places = new Map(rows.map(({ id }, index) => [id, index]));
-  /** What stood behind the page's last known record was pushed down by new ones, and still follows. */
+  /** The old place of the page's last known row. New rows have only pushed down what follows it, so that stays. */
   const lastKnown = pageRows.reduce((place, { id }) => places.get(id) ?? place, -1);
   const others = rows.filter((row, index) => {
     const next = fresh.get(row.id);

@@ -2,12 +2,12 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { isBrowser } from '#/platform/device';
 import { openExternal } from '#/platform/openExternal';
 
-/** A browser would look for an address without a scheme beside the app itself. */
+/** `undefined` stands for an address without a scheme. A browser would look for it below the app's own address. */
 const schemes = ['http', 'https', 'mailto', 'tel', 'sms', ...(isBrowser ? [] : [undefined])];
 
 /**
- * Whether it is a request of this app to its own server. The browser would send it with the breeder's session, and some
- * requests change records by a mere GET.
+ * Whether the address is one of the server's requests, not a public page. The browser would send it with the user's
+ * session, and some requests change records although they are GETs.
  */
 function isServerRequest(address: string): boolean {
   const server = new URL(apiBaseUri);
@@ -19,7 +19,7 @@ function isServerRequest(address: string): boolean {
   return folders.toLowerCase().split('/').includes('admin');
 }
 
-/** The only way out of the app. Addresses may come from a scanned code, so only harmless ones are opened. */
+/** Opens an address outside the app. It may come from a scanned code, so only harmless ones are opened. */
 export async function openAddress(
   address: string,
   onFail: (error: unknown) => void = logFailure,

@@ -3,8 +3,8 @@ import { apiBaseUri, photosUri } from '#/platform/buildSettings';
 type Sources = { styles?: string; scripts?: readonly string[] };
 
 /**
- * The content security policy of a page that shows text of the server inside the app. It may hold what strangers have
- * typed: nothing runs but the given scripts, nothing is sent, and no picture tells another host who reads it.
+ * The content security policy of a page that shows text from the server inside the app. Strangers may have typed the
+ * text, so only the given scripts run, nothing is sent, and pictures come from our own hosts only.
  */
 export const pagePolicy = ({ styles = '', scripts = [] }: Sources = {}): string =>
   [

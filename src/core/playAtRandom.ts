@@ -1,4 +1,4 @@
-/** What happens in a game is chosen by these, and the seed alone decides how they fall. */
+/** Random choices. The same seed always gives the same ones. */
 export type Dice = { oneOf: <Side>(sides: readonly Side[]) => Side };
 
 function diceOf(seed: number): Dice {
@@ -13,8 +13,8 @@ function diceOf(seed: number): Dice {
 }
 
 /**
- * For tests: plays a game with one seed after the other. A game notes its steps and ends with the faults that it has
- * found; the first that has any fails the test, and `SEED=…` plays that one again. `SEEDS=3000` plays so many.
+ * A fuzz test: runs `play` with the seeds 1, 2, 3 and so on. Each run notes its steps and resolves with the faults that
+ * it has found; the first fault fails the test. `SEED=7` repeats one run, `SEEDS=3000` makes that many.
  */
 export async function playAtRandom(
   games: number,

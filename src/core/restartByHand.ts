@@ -4,5 +4,5 @@ import { askToDiscard } from './askToDiscard';
 
 const restart = () => void restartApp();
 
-/** Starts the app again because the user wants it. What was typed anywhere would be lost, and then they are asked first. */
+/** Restarts the app at the user's request. If entries would be lost, the user is asked first. */
 export const restartByHand = (): void => (isPageHeld() ? askToDiscard(restart) : restart());

@@ -1,4 +1,4 @@
-/** Version 4. The browser's own is missing from pages that came over plain HTTP. */
+/** Version 4. `crypto.randomUUID` is missing from pages that came over plain HTTP. */
 export const uuid = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
     const digit = Math.floor(Math.random() * 16);

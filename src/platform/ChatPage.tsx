@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-// The page remembers the last conversation on this device, whoever it was with; the address knows better.
+// The page would show the last conversation on this device, even another user's. What it remembers is deleted, because
+// the address already names the right conversation.
 const forget = `
   localStorage.clear();
   document.cookie.split(';').forEach((cookie) => {

@@ -1,2 +1,2 @@
-/** Browsers need nothing around what can be swiped, and load the gestures with the first of it. */
+/** Browsers need no root for gestures. Their library is loaded with the first component that can be swiped. */
 export { View as GestureRoot } from 'react-native';

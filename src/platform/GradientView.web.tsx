@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 type GradientViewProps = { colors: readonly string[]; locations?: readonly number[]; children: ReactNode };
 
-/** A browser draws it by itself. The library would measure the view first, and draw it twice. */
+/** A CSS gradient. The library used on phones would measure the view first, and draw it twice. */
 export function GradientView({ colors, locations, children }: GradientViewProps) {
   const stops = colors.map((color, index) =>
     locations?.[index] === undefined ? color : `${color} ${100 * locations[index]}%`,

@@ -5,13 +5,13 @@ type HtmlPageProps = {
   /** What a screen reader calls the page. */
   title: string;
   html: string;
-  /** The page names scripts of its own. */
+  /** Whether the page's own scripts may run. */
   runsScripts?: boolean;
   /** Takes the address of a link that was tapped. Without it links lead nowhere. */
   onLink?: (address: string) => void;
 };
 
-/** Shows a page that was built from text. It fills its space, and never leaves it. */
+/** Shows a page made from HTML text. It fills its space, and never follows a link itself. */
 export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
   return (
     <WebView

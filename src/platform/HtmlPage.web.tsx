@@ -8,8 +8,8 @@ type HtmlPageProps = {
 };
 
 /**
- * A page that runs scripts knows neither the app's own page nor its cookies. One without them belongs to the app's
- * origin, so that the app hears which link is tapped, and can refuse it.
+ * A page with scripts is cut off from the app's origin, so that it can't reach the app or its cookies. A page without
+ * scripts keeps the origin, so that the app can catch taps on its links.
  */
 export function HtmlPage({ title, html, runsScripts = false, onLink }: HtmlPageProps) {
   function follow(click: MouseEvent) {

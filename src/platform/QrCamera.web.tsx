@@ -5,7 +5,7 @@ import type { QrView } from './QrView';
 
 export type { CameraPermission };
 
-/** Several screens can scan, and few breeders do so in a browser: the camera is fetched when it is first asked for. */
+/** The camera's code is loaded at its first use, because few breeders scan in a browser. */
 const camera = () => import('./browserCamera');
 
 const LateView = lazy(async () => {

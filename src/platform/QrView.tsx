@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 type Props = { isTorchOn: boolean; onRead: (text: string) => void };
 
-/** The back camera's live picture, filling its parent. Tells of the QR codes in view again and again. */
+/** The back camera's live picture, filling its parent. Calls `onRead` again and again while a QR code is in view. */
 export function QrView({ isTorchOn, onRead }: Props) {
   // In the browser the camera keeps the first function that it is given.
   const newestOnRead = useRef(onRead);

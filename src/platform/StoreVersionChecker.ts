@@ -9,7 +9,7 @@ export type StoreVersion = {
   latestVersion: string;
 };
 
-/** How the store knows the app. Left out, it is asked for the running one. */
+/** The app to look for in the store. Without an `appId` it is the running one. */
 export type StoreEntry = { appId?: string; appName?: string; ignoreErrors?: boolean };
 
 const ownId = Application.applicationId ?? '';
@@ -45,7 +45,7 @@ async function appStoreEntry(appId?: string) {
 const playStorePage = (appId = ownId) =>
   `https://play.google.com/store/apps/details?id=${encodeURIComponent(appId)}`;
 
-/** The store has no service to ask; its page holds the version among the data that it draws. */
+/** Google Play has no API for this, so the version is read from the data in its page. */
 async function playStoreVersion(): Promise<string | undefined> {
   const page = await (await fetch(`${playStorePage()}&hl=en`)).text();
   return /\[\[\["(\d+(?:\.\d+)+)"\]\]/.exec(page)?.[1];

@@ -1,6 +1,6 @@
 import { leaveOldRecords } from './restart';
 
-/** Runs the work when no other tab runs work of that name. Only safe addresses have locks: others run it at once. */
+/** Runs the work when no other tab runs work of that name. Without HTTPS there are no locks, and it runs at once. */
 export function inOneTab<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
   return navigator.locks ? navigator.locks.request(name, work) : work();
 }

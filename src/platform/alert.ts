@@ -3,9 +3,12 @@ import { Alert, AppState, ToastAndroid } from 'react-native';
 import type { AppMessage, MessageButton } from './AppMessage';
 import { isAndroid } from './device';
 
-/** The first one is on the screen. Android has room for one: the next would close it, and a question never be answered. */
+/**
+ * Messages in order; the first is on the screen. Android shows only one: a second would close the first, whose question
+ * would never be answered.
+ */
 const waiting: AppMessage[] = [];
-/** Counts the windows: of a message that is shown again, only the newest one answers. */
+/** Counts the windows. A message may be shown again, and then only its newest window can answer. */
 let shown = 0;
 /** The first one waits for the user to come back to the app. */
 let isHeld = false;
@@ -22,7 +25,7 @@ const isRepeated = ({ title, message, isMerged }: AppMessage) =>
 
 function showNext(): void {
   const next = waiting[0];
-  // iOS would show it in a window that belongs to no screen: nobody could answer, and all others would wait.
+  // In the background, iOS would use a window that belongs to no screen, where nobody could answer.
   isHeld = !isAndroid && AppState.currentState === 'background';
   if (!next || isHeld) return;
   const { title, message, cancelable = false } = next;
@@ -43,15 +46,15 @@ function showNext(): void {
   Alert.alert(title, message, drawn, { cancelable, onDismiss: () => close() });
 }
 
-// Android drops what it is asked to show while another app is in front, so it is always asked again.
+// Android drops a message while another app is in front, so the message is always shown again.
 AppState.addEventListener('change', (state) => {
   if (state === 'active' && (isAndroid || isHeld)) showNext();
 });
 
-/** What Android's merged notices say at the moment. */
+/** The texts of the merged toasts on the screen. */
 const passing = new Set<string>();
 
-/** Android's passing notice; it exists only there. */
+/** A toast. Only Android has them. */
 export function showToast(message: string, long = false, isMerged = false): void {
   if (isMerged) {
     if (passing.has(message)) return;

@@ -11,7 +11,7 @@ export function showAlert(message: AppMessage): void {
   if (waiting.length === 1) showNext();
 }
 
-/** Browsers know no passing notice: the text waits for the user. */
+/** Browsers have no toasts, so the text is shown as an alert. */
 export function showToast(message: string, _long = false, isMerged = false): void {
   showAlert({ title: '', message, isMerged });
 }
@@ -54,14 +54,15 @@ function showNext(): void {
   const canLeave = message.cancelable === true;
   dialog.oncancel = (event) => {
     event.preventDefault();
-    // The sheet below closes when "Escape" is let go: this one is used up. The browser's Back comes without a key.
+    // The sheet below would close when the same "Escape" is released, so that event is stopped. An untrusted event
+    // comes from `followBrowserBack`, without a key.
     if (event.isTrusted)
       addEventListener('keyup', (released) => released.stopPropagation(), { capture: true, once: true });
     const way =
       buttons.find(({ style }) => style === 'cancel') ?? (buttons.length === 1 ? buttons[0] : undefined);
     if (way || canLeave) close(way);
   };
-  // Only the veil around the sheet is the dialog itself. A tap on it must not take the focus either.
+  // Only the backdrop around the sheet is the dialog itself. A tap on it must not take the focus either.
   dialog.onmousedown = (event) => {
     if (event.target === dialog) event.preventDefault();
   };

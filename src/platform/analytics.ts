@@ -9,7 +9,7 @@ async function firebaseAnalytics() {
   return { ...firebase, service: firebase.getAnalytics() };
 }
 
-/** Tells the second usage-analytics service. It takes no blanks in the names of properties. */
+/** Sends an event to Firebase, which takes no blanks in the names of properties. */
 export async function logEvent(name: string, properties?: Record<string, unknown>): Promise<void> {
   try {
     const firebase = await firebaseAnalytics();
@@ -20,7 +20,7 @@ export async function logEvent(name: string, properties?: Record<string, unknown
   }
 }
 
-/** What the second service calls this installation; "" when it doesn't say. */
+/** Firebase's id of this installation; "" if there is none. */
 export async function appInstanceId(): Promise<string> {
   try {
     const firebase = await firebaseAnalytics();

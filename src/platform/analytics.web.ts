@@ -1,6 +1,6 @@
 export { forgetAnalyticsUser, startAnalytics, trackEvent } from './mixpanel';
 
-/** The second usage-analytics service counts phones only. */
+/** Firebase counts phones only. */
 export async function logEvent(_name: string, _properties?: Record<string, unknown>): Promise<void> {}
 
 export async function appInstanceId(): Promise<string> {

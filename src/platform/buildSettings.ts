@@ -16,7 +16,7 @@ export type BuildSettings = {
   cloudSecret?: string;
   cloudPreset?: string;
   sampleQrPicture?: string;
-  /** Push messages and the second usage-analytics service. */
+  /** Push messages and Firebase's analytics. */
   firebase?: boolean;
   googleWebClientId?: string;
   googleIosClientId?: string;
@@ -37,7 +37,7 @@ export type BuildSettings = {
   blog?: string;
   /** How to use the genetic prediction. */
   predictionHelp?: string;
-  /** What the table of a prediction loads; it can be read without. */
+  /** Style and scripts for the table of a genetic prediction, which can also be read without them. */
   bootstrapStyle?: string;
   jqueryScript?: string;
   bootstrapScript?: string;

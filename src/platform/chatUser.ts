@@ -1,14 +1,14 @@
-/** Whose chats follow; null when nobody is signed in. */
+/** The user of the next chat; null when nobody is signed in. */
 let user: { email: string; id: string } | null = null;
 
 export const chatUser = () => user;
 
-/** Who asks: their next chat carries the name and goes on with their own conversation. */
+/** The user's next chat carries their address, and continues their own conversation. */
 export function setChatUser(email: string, id: string): void {
   user = { email, id };
 }
 
-/** Nobody is signed in: the next chat is a stranger's. */
+/** Call it after a sign-out: the next chat is anonymous. */
 export function forgetChatUser(): void {
   user = null;
 }

@@ -6,7 +6,7 @@ import { serviceOff } from './serviceOff';
 
 type Sentry = typeof import('@sentry/react-native');
 
-/** Loaded only where there is an account to report to; what is reported meanwhile waits for it. */
+/** Loaded only if the build has a key for it. What is reported meanwhile waits until it is loaded. */
 let reporter: Promise<Sentry> | undefined;
 
 export function startCrashReports(): void {
@@ -24,7 +24,7 @@ export function startCrashReports(): void {
       replaysOnErrorSampleRate: 1,
       integrations: [maskedRecorder(sentry)],
       beforeBreadcrumb: cleanStep,
-      // iOS notes requests a second time, with their query. Its switch is missing from the types.
+      // iOS would record each request a second time, with its query. This option is missing from the types.
       ...{ enableNetworkBreadcrumbs: false },
     });
     return sentry;
@@ -45,7 +45,7 @@ function maskedRecorder(sentry: Sentry) {
         blockAllMedia: true,
         maskAttributes: ['title', 'placeholder', 'aria-label', 'alt'],
         beforeAddRecordingEvent(event) {
-          // What was tapped stands beside the recorded page as well.
+          // The recording also names each tapped element beside the recorded page.
           if ('payload' in event.data && 'message' in event.data.payload)
             Object.assign(event.data.payload, withoutLabels(event.data.payload as { message?: string }));
           return event;
@@ -54,9 +54,9 @@ function maskedRecorder(sentry: Sentry) {
     : sentry.mobileReplayIntegration({ maskAllText: true, maskAllImages: true, maskAllVectors: true });
 }
 
-/** What a report tells of a step that led to it; null leaves the step out. */
+/** Cleans a breadcrumb, which is a step that led to a crash; null leaves it out. */
 function cleanStep(step: Breadcrumb): Breadcrumb | null {
-  // Only the question about the network is a HEAD. Asked every three seconds, it would push out all other steps.
+  // Only the check of the network sends HEAD requests. Every three seconds, they would push out all other steps.
   if (step.data?.method === 'HEAD') return null;
   const clean = withoutLabels(step);
   if (typeof step.data?.url !== 'string') return clean;
@@ -68,7 +68,7 @@ function report(run: (sentry: Sentry) => void): void {
   reporter?.then(run).catch(() => {});
 }
 
-/** Whose reports follow; null when nobody is signed in. */
+/** The user named in later reports; null when nobody is signed in. */
 export function setCrashUser(user: { email: string } | null): void {
   report((sentry) => sentry.setUser(user));
 }

@@ -1,4 +1,4 @@
-/** Cuts a text into pieces of at most the given length, never through a character that takes two places. */
+/** Cuts a text into pieces of at most the given length, never between the two halves of a surrogate pair. */
 export function cutText(text: string, length: number): string[] {
   const pieces: string[] = [];
   for (let start = 0; start < text.length;) {

@@ -9,7 +9,7 @@ const downloads = 'file:///storage/emulated/0/Download';
 export type LocalFile = { uri: string; name: string; mime: string };
 export type StoragePermission = 'granted' | 'denied' | 'never_ask_again';
 
-/** Asks for the right to write into the shared folders, which newer systems give to every app. */
+/** Asks for permission to write into the shared folders. Only versions of Android below `neededBelow` need it. */
 export async function askStoragePermission(neededBelow: number): Promise<StoragePermission> {
   if (!isAndroid || systemVersion >= neededBelow) return 'granted';
   return PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
@@ -55,7 +55,7 @@ function createInDownloads(name: string, mime: string): File {
   for (let count = 0; count < 100; count++) {
     const free = count ? `${stem} (${count})${ending}` : name;
     if (new File(folder, free).exists) continue;
-    // Since Android 11 a file of another app can't be seen; only its name can't be had.
+    // Since Android 11, `exists` is false for the files of other apps, but a new file can't have their names.
     const file = folder.createFile(free, mime);
     if (file.exists) return file;
   }

@@ -1,10 +1,10 @@
 let isLeft = false;
 
-/** The page is about to go, whatever is in it: it asks no question, and sends nothing more. */
+/** Call it before a reload that must happen: the page asks nothing about unsaved entries, and sends nothing more. */
 export const leavePage = (): void => void (isLeft = true);
 export const isPageLeft = () => isLeft;
 
-/** Has the browser ask before it closes or reloads the page, until the result is called. */
+/** Makes the browser ask before it closes or reloads the page, until the returned function is called. */
 export function holdPage(): () => void {
   const ask = (event: Event) => !isLeft && event.preventDefault();
   window.addEventListener('beforeunload', ask);

@@ -1,11 +1,11 @@
 import { NativeModules } from 'react-native';
 
-/** Only browsers mark answers: on a phone, reading them doesn't hold up what is drawn. */
+/** The header with an answer's mark. Only browsers set it: on phones, reading an answer doesn't block the screen. */
 export const markHeader = 'answer-mark';
 
 /**
- * The system's HTTP client, with its cookie store. Whatever keeps an answer from arriving reads
- * "Network request failed"; a cancelled request fails with an "AbortError".
+ * The system's HTTP client, with its cookie store. Any failure to get an answer has the message "Network request
+ * failed"; a cancelled request fails with an "AbortError".
  */
 export async function platformFetch(
   address: string,
@@ -21,8 +21,8 @@ export async function platformFetch(
 }
 
 /**
- * iOS escapes an address that holds a character it doesn't like as a whole, the "%" of encoded search
- * text included. So nothing it doesn't like may be left; "%" itself stays.
+ * If an address has one character that iOS doesn't accept, iOS escapes all of it, and so escapes the "%" of encoded
+ * text once more. So those characters are escaped here, and "%" itself stays.
  */
 export function escapeAddress(address: string): string {
   const [start = '', ...query] = address.split('?');
@@ -37,7 +37,7 @@ export function signInCookie(answer: Response): string | null {
   return answer.headers.get('set-cookie');
 }
 
-/** Forgets every cookie, and with it who is signed in. An Android phone without WebView has none, and doesn't answer. */
+/** Deletes all cookies, and with them the sign-in. An Android phone without WebView has none, and never calls back. */
 export function clearCookies(): Promise<void> {
   return new Promise((resolve) => {
     setTimeout(resolve, 3000);

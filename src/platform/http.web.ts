@@ -2,21 +2,20 @@ import type { Question, ReadAnswer } from './answerReader';
 import { apiBaseUri } from './buildSettings';
 import { isPageLeft } from './holdPage.web';
 
-/** Holds the mark of an answer, by which it is known when it comes again. */
+/** The header with an answer's mark: a digest of its content, by which the same answer is recognised. */
 export const markHeader = 'answer-mark';
 
 /**
- * The browser's HTTP client. Cookies go to the app's own server only: others, such as the image host,
- * refuse a request that carries them. Nothing comes from the browser's cache, since some requests that
- * change a record are GETs.
- * With the mark of the last answer, or an empty one, the same answer comes again without its content.
+ * The browser's HTTP client. Cookies go to the app's own server only: others, such as the image host, refuse a request
+ * that carries them. Nothing comes from the browser's cache, since some requests that change a record are GETs.
+ * With `knownMark`, even an empty one, the answer gets a mark. If that is the known one, the content is left out.
  */
 export async function platformFetch(
   address: string,
   { signal, ...others }: RequestInit = {},
   knownMark?: string,
 ): Promise<Response> {
-  // The session may be in another farm or account by now.
+  // The session may belong to another farm or account by now, so the request is never sent.
   if (isPageLeft()) return new Promise(() => {});
   const credentials = address.startsWith(apiBaseUri) ? 'include' : 'omit';
   const init: RequestInit = { credentials, cache: 'no-store', ...others };
@@ -30,7 +29,7 @@ export async function platformFetch(
   }
 }
 
-/** A herd's list would hold up a slow phone while it arrives, even if nobody reads it. So it arrives beside the page. */
+/** Reads the answer in a web worker, because the list of a large herd would block the page on a slow phone. */
 async function fetchBeside(question: Question, signal: RequestInit['signal']): Promise<Response> {
   signal?.throwIfAborted();
   const reader = new Worker(new URL('./answerReader', location.href));
@@ -44,14 +43,14 @@ async function fetchBeside(question: Question, signal: RequestInit['signal']): P
     if (!answer) throw new Error('No connection');
     const { status, headers, mark, content } = answer;
     const response = new Response(content, { status, headers: [...headers, [markHeader, mark]] });
-    // Crash reports name it.
+    // Crash reports need the address, which a response made here doesn't have.
     return Object.defineProperty(response, 'url', { value: question.address });
   } finally {
     reader.terminate();
   }
 }
 
-/** A browser keeps the cookie to itself, so any answer to a sign-in stands for one. */
+/** Pages can't read the sign-in cookie, so any answer to a sign-in counts as having one. */
 export function signInCookie(answer: Response): string | null {
   return answer.headers.get('set-cookie') ?? 'kept=by-the-browser';
 }

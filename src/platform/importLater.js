@@ -1,8 +1,9 @@
 const load = require('expo/internal/async-require-module');
 
 /**
- * What `import()` becomes: see `metro.config.js`. A script that several screens share counts as loaded from the start, so
- * no import knows its address. Ours comes later (`screenScripts.web.ts`): what has no script of its own is in there.
+ * `import()` calls this: see `metro.config.js`. The bundler expects the script that several screens share to be loaded
+ * from the start, so it gives no address for what is in there. Ours is loaded later (`screenScripts.web.ts`), so its
+ * address is added.
  */
 function importLater(id, scripts, name) {
   const shared = globalThis.document?.querySelector('#shared-script')?.href;

@@ -5,12 +5,12 @@ import { cutText } from './cutText';
 /** Android reads no row above 2 MB. A piece of this many characters is shorter in any script. */
 const pieceLength = 500_000;
 
-/** Begins an entry whose text lies in as many pieces as the number behind it says. */
+/** Begins an entry whose text is stored in pieces. Their number follows. */
 const mark = '\u001fpieces ';
 
 const pieceKey = (key: string, index: number) => `${key}\u001f${index}`;
 
-/** How many pieces the entries of this run have, so that a shorter text leaves none behind. */
+/** The number of pieces of each entry that was read or written so far, so that a shorter text leaves none behind. */
 const counts = new Map<string, number>();
 
 /** Texts by key, kept until they are removed. Long texts are cut into pieces, which no caller sees. */
@@ -23,7 +23,7 @@ export async function getItem(key: string): Promise<string | null> {
   return pieces.map(([, piece]) => piece ?? '').join('');
 }
 
-/** Phones have no use for marks: see `platformFetch`. */
+/** Answers have no marks on phones: see `markHeader`. */
 export const getMark = (_key: string): string => '';
 
 export async function setItem(key: string, text: string, _mark?: string): Promise<void> {

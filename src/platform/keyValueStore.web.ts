@@ -1,16 +1,16 @@
 const storeName = 'entries';
 
 /**
- * A longer text would take the room of many others, and the time of a start: the browser hands over all that its simple
- * storage holds at the first look into it.
+ * Longer texts go to IndexedDB. In `localStorage` they would take the room of many others, and slow down the start,
+ * because the browser loads all of it at the first access.
  */
 const longest = 5000;
 
 let opening: Promise<IDBDatabase> | undefined;
 
 /**
- * Texts by key, kept until they are removed. The browser's simple storage answers at once, but holds too little for a
- * large rabbitry: long texts lie in a database, and all others when there is no more room.
+ * Texts by key, kept until they are removed. `localStorage` is fast, but too small for a large rabbitry: long texts are
+ * in IndexedDB, and so are all others once it is full.
  */
 export async function getItem(key: string): Promise<string | null> {
   const near = localStorage.getItem(key);
@@ -54,7 +54,7 @@ export async function clear(): Promise<void> {
   await run('readwrite', (store) => store.clear());
 }
 
-/** Whether there was room. What the database has under the key is then out of date, and never read. */
+/** Writes to `localStorage`; false when that is full. After a success, an older text in IndexedDB is never read. */
 function keepNear(key: string, text: string): boolean {
   try {
     localStorage.setItem(key, text);
@@ -77,7 +77,7 @@ async function run(mode: IDBTransactionMode, work: (store: IDBObjectStore) => ID
       return;
     }
     transaction.oncomplete = () => resolve(undefined);
-    // Said at once, the last write of a page that is being left still counts.
+    // Without this, the last write of a page that is being closed may be lost.
     transaction.commit();
   });
 }
@@ -91,7 +91,7 @@ function open(): Promise<IDBDatabase> {
       reject(request.error);
     };
     request.onsuccess = () => {
-      // Browsers may close it while the page is out of sight.
+      // Browsers may close the database while the page is out of sight.
       request.result.onclose = () => (opening = undefined);
       resolve(request.result);
     };

@@ -25,7 +25,7 @@ async function withClient(run: (mixpanel: Mixpanel) => void): Promise<void> {
   }
 }
 
-/** Starts the first usage-analytics service, for the signed-in user when there is one. */
+/** Starts Mixpanel, for the signed-in user if there is one. */
 export function startAnalytics(user?: { id: string; email: string }): Promise<void> {
   return withClient((mixpanel) => {
     if (!user) return;
@@ -34,12 +34,12 @@ export function startAnalytics(user?: { id: string; email: string }): Promise<vo
   });
 }
 
-/** Nobody is signed in: what follows is somebody else's usage. */
+/** Call it after a sign-out: later events belong to somebody else. */
 export function forgetAnalyticsUser(): Promise<void> {
   return withClient((mixpanel) => mixpanel.reset());
 }
 
-/** Tells the first usage-analytics service, at once. */
+/** Sends an event to Mixpanel at once. */
 export function trackEvent(name: string, properties?: Record<string, unknown>): Promise<void> {
   return withClient((mixpanel) => {
     mixpanel.track(name, properties);

@@ -5,8 +5,8 @@ import { serviceOff } from './serviceOff';
 let userId = '';
 
 /**
- * Sends one message at once. The package for phones keeps a queue in browsers, which it may send twice, and which
- * outlives the session. Usage follows an answer of our server, so there is a network.
+ * Sends one message at once. In browsers, the package for phones keeps a queue that outlives the session, and may send
+ * it twice. Events follow an answer of our server, so there is a network.
  */
 async function tell(kind: 'track' | 'engage', message: (token: string) => object): Promise<void> {
   const token = buildSettings.mixpanelToken;

@@ -4,11 +4,11 @@ import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { flushSync } from 'react-dom';
 
-/** How long an empty page may stand while the device is looked through. */
+/** Milliseconds for which the page may stay empty until `prepared` resolves. */
 const patience = 300;
 
 /**
- * Draws the first screen as soon as it is known which, and in one go: left to itself, React would put the drawing off,
+ * Draws the first screen as soon as `prepared` resolves, and synchronously: by itself, React would delay the drawing,
  * and the browser would show an empty page first.
  */
 export function mountApp(App: ComponentType, prepared: Promise<void>): void {

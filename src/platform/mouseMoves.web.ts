@@ -3,8 +3,7 @@ import type { Movable } from './mouseMoves';
 const pointsOfLine = 16;
 
 /**
- * The wheel moves the content of the element. With Ctrl, as which a browser also reports two fingers that spread on
- * a trackpad, it draws the content larger or smaller.
+ * The wheel moves the element's content, and zooms it with Ctrl. Browsers report a pinch on a trackpad like that, too.
  */
 export function followMouse(element: unknown, content: Movable): () => void {
   if (!(element instanceof HTMLElement)) return () => {};
@@ -18,7 +17,7 @@ export function followMouse(element: unknown, content: Movable): () => void {
     content.scaleBy(Math.exp((-event.deltaY * unit) / 200), around);
   }
 
-  /** The browser has scrolled to what the keyboard has come to. */
+  /** The browser scrolls the element to what the Tab key has focused. This moves the content instead. */
   function scroll() {
     const { scrollLeft, scrollTop } = element as HTMLElement;
     if (!scrollLeft && !scrollTop) return;
@@ -26,7 +25,7 @@ export function followMouse(element: unknown, content: Movable): () => void {
     content.moveBy(-scrollLeft, -scrollTop);
   }
 
-  /** It can't scroll to what lies above or to the left. */
+  /** The browser can't scroll to a focused element above or to the left, so the content is moved there. */
   function focus({ target }: FocusEvent) {
     if (!(target instanceof HTMLElement) || !target.matches(':focus-visible')) return;
     const [frame, place] = [element as HTMLElement, target].map((box) => box.getBoundingClientRect());

@@ -5,7 +5,7 @@ import { askServer } from './askServer';
 /** true, false, or null while the system can't tell yet. */
 export type Reachability = boolean | null;
 
-// Where the system itself doesn't say, an outside address is tried every three seconds.
+// Where the system doesn't know whether there is internet, the library tries an outside address every three seconds.
 NetInfo.configure({ reachabilityShortTimeout: 3000, reachabilityLongTimeout: 3000 });
 
 const serverPause = 30_000;
@@ -27,7 +27,7 @@ export function watchReachability(listener: (reachable: Reachability) => void): 
     if (latest !== state) return;
     if (isNews || reachable !== told) listener(reachable);
     told = reachable;
-    // The system has no more to say then, but our server may come and go.
+    // The system reports nothing more in this state, but our server may come and go.
     if (isCutOff(state)) timer = setTimeout(() => void report(state, false), serverPause);
   }
 
@@ -39,18 +39,18 @@ export function watchReachability(listener: (reachable: Reachability) => void): 
   };
 }
 
-/** There is a network, and that address isn't reached through it. */
+/** There is a network, but the outside address can't be reached through it. */
 const isCutOff = (state: NetInfoState) => state.isConnected === true && state.isInternetReachable === false;
 
-/** Schools, offices and filters against advertisements keep the address away, and let our server through. */
+/** Schools, offices and ad blockers may block the outside address but not our server, so that is asked then. */
 async function judge(state: NetInfoState): Promise<Reachability> {
   if (isCutOff(state)) return serverAnswers();
   answered = undefined;
   askedAt = 0;
-  // In the first moments of a start, Android says that there is none before it has looked. On a network of a rare kind
-  // it says so too, but knows whether there is internet.
+  // Android reports the type "unknown" in the first moments of a start, before it has looked, and also on rare kinds of
+  // networks. Only on those does it know that there is internet.
   if (state.type === NetInfoStateType.unknown) return state.isInternetReachable || null;
-  // Without a network, the answer to a question from before may still come in.
+  // Without a network, `isInternetReachable` may still be the result of an earlier check.
   return state.isConnected === false ? false : (state.isInternetReachable ?? null);
 }
 

@@ -1,5 +1,5 @@
 import React from 'react';
 
-// React doesn't say that it is a module, so every file that imports all of it would have a copy made. Dozens of the
-// libraries' files do, before anything is drawn.
+// React has no `__esModule` flag, so each file with `import * as React` would make a copy of it. Dozens of files in
+// libraries have that import, and run before anything is drawn.
 Object.assign(React, { __esModule: true, default: React });

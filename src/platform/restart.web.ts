@@ -1,7 +1,7 @@
 import { showAlert } from './alert';
 import { leavePage } from './holdPage.web';
 
-/** Without a connection the browser would put a page of its own in the place of the app. */
+/** Checked before a reload: without a connection, the browser would replace the app by an error page. */
 const isInReach = () =>
   fetch(location.href, { method: 'HEAD', cache: 'no-store' }).then(
     ({ status }) => status < 500,
@@ -34,7 +34,7 @@ function coverPage(): HTMLElement {
   cover.setAttribute('role', 'status');
   cover.style.cssText = `position: fixed; inset: 0; z-index: 9999; display: grid; place-items: center; padding: 32px;
     background: rgba(255, 255, 255, 0.9); color: #1d2b24; font: 16px/1.45 Helvetica, Arial, sans-serif; text-align: center`;
-  // Beside the body, which can't be touched or heard any more.
+  // Outside the body, which is inert.
   document.documentElement.append(cover);
   return cover;
 }

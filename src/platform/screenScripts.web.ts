@@ -1,4 +1,4 @@
-// Brings the loader that is wrapped below.
+// Sets `__loadBundleAsync`, which is wrapped below.
 import 'expo';
 
 import { showAlert } from './alert';
@@ -23,9 +23,8 @@ export function prepareScreenScripts(): void {
 }
 
 /**
- * The script with what several screens share grows with the app, and no start needs it: `npm run build` takes it out
- * of the page's own scripts. It is fetched once the first screen stands, and runs with the first screen that is loaded
- * by itself.
+ * `npm run build` moves the code that several screens share into a script of its own, because no start needs it. It is
+ * fetched after the first screen has been drawn, and runs before the first screen that has its own script.
  */
 function withSharedScript(load: Loader): Loader {
   const link = document.querySelector<HTMLLinkElement>('#shared-script');
@@ -33,13 +32,13 @@ function withSharedScript(load: Loader): Loader {
   if (!link || !shared) return load;
   requestAnimationFrame(() => setTimeout(() => (link.rel = 'preload'), pause));
   return async (address) => {
-    // In this order: a screen that runs without what it shares stays broken.
+    // In this order: a screen that runs before the shared code stays broken.
     await load(shared);
     await load(address);
   };
 }
 
-/** A script that fails to load would take the whole app off the page. Without a connection it is waited for. */
+/** A script that fails to load would crash the whole app, so without a connection it is tried again and again. */
 function untilItArrives(load: Loader): Loader {
   return async (address) => {
     for (let isFirst = true; ; isFirst = false) {
@@ -54,5 +53,5 @@ function untilItArrives(load: Loader): Loader {
   };
 }
 
-/** While the app is developed, a script may also arrive with a fault, which the developer must see. */
+/** In development, the script itself may be faulty, and the developer must see that error. */
 const isUnreachable = (error: unknown) => !__DEV__ || error instanceof TypeError;

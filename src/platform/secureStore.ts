@@ -9,8 +9,8 @@ const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE
 const marker = '*';
 
 /**
- * Secrets, kept in the system's secure store. The one of iOS outlives the app, so a secret counts only
- * beside its marker in plain storage, which goes with the app and with everything else that is cleared.
+ * Secrets, kept in the system's secure store. On iOS, that store stays when the app is deleted. So a secret counts only
+ * with its marker in plain storage, which is deleted with the app and with everything else that is cleared.
  */
 export async function getSecret(key: string): Promise<string | null> {
   const entry = await plain.getItem(key);

@@ -20,7 +20,7 @@ jest.mock('react-native-fbsdk-next', () => ({
 jest.mock('@react-native-google-signin/google-signin', () => ({ GoogleSignin: mockGoogle }));
 jest.mock('expo-apple-authentication', () => ({ AppleAuthenticationScope: {}, signInAsync: mockApple }));
 
-/** The kits remember who signed in last: each must forget before it asks. */
+/** The SDKs remember who signed in last, so each must sign out before it asks. */
 const asksAnew = (forget: jest.Mock, ask: jest.Mock) =>
   (forget.mock.invocationCallOrder[0] ?? Infinity) < (ask.mock.invocationCallOrder[0] ?? 0);
 

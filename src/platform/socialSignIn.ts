@@ -42,12 +42,12 @@ export async function signInWith(provider: SocialProvider): Promise<SocialSignIn
   }
 }
 
-// The kits are loaded at their first use: one whose key isn't set has no native part in the app.
+// The SDKs are loaded at their first use: one whose key isn't set has no native part in the app.
 
 async function signInWithFacebook(): Promise<SocialSignIn> {
   const { AccessToken, LoginManager, Settings } = await import('react-native-fbsdk-next');
   Settings.initializeSDK();
-  // iOS gives Facebook's kit a token that servers accept only to apps whose user allows tracking.
+  // On iOS, Facebook's SDK gives a token that servers accept only if the user allows tracking.
   if (!isAndroid) await (await import('expo-tracking-transparency')).requestTrackingPermissionsAsync();
   LoginManager.logOut();
   const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
@@ -59,7 +59,7 @@ async function signInWithGoogle(): Promise<SocialSignIn> {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   GoogleSignin.configure({ webClientId: googleWebClientId, iosClientId: googleIosClientId });
   await GoogleSignin.hasPlayServices();
-  // Android would take the account of the last time without a question, whoever holds the phone now.
+  // Otherwise Android would sign in the last account without asking, whoever holds the phone now.
   await GoogleSignin.signOut();
   const { type } = await GoogleSignin.signIn();
   if (type === 'cancelled') return { outcome: 'cancelled' };

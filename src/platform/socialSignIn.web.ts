@@ -1,6 +1,6 @@
 import type { SocialProvider, SocialSignIn } from './socialSignIn';
 
-/** The providers' kits exist for phones only. */
+/** The providers' SDKs exist for phones only. */
 export function availableProviders(): SocialProvider[] {
   return [];
 }

@@ -13,7 +13,7 @@ import { serviceOff } from './serviceOff';
 
 let openWindow: (() => void) | undefined;
 
-/** Says whether this build has a support chat. */
+/** Logs it if this build has no support chat. */
 export function configureChat(): void {
   if (!buildSettings.crispWebsiteId) serviceOff('Support chat');
 }
@@ -63,7 +63,7 @@ async function chatAddress(): Promise<string> {
   return `https://go.crisp.chat/chat/embed/?${query}`;
 }
 
-/** Whoever knows the token reads the conversation, so it is made up by chance and not of the user's id. */
+/** Anybody who has the token can read the conversation, so it is random and not made from the user's id. */
 async function conversationToken(userId: string): Promise<string> {
   const key = `support_chat_${userId}`;
   const known = await getSecret(key);
@@ -74,7 +74,7 @@ async function conversationToken(userId: string): Promise<string> {
 }
 
 const styles = StyleSheet.create({
-  // The clock of the system is white in the whole app.
+  // The text of the status bar is white in the whole app, so it needs a dark background.
   window: { flex: 1, backgroundColor: '#007944' },
   close: { alignSelf: 'flex-end', padding: 10 },
   page: { flex: 1, backgroundColor: '#fff' },

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Insets, LayoutChangeEvent } from 'react-native';
 
-/** What a thumb needs. */
+/** The smallest size, in points, that a thumb can hit. */
 const size = 44;
 
-/** The properties by which something small can be pressed as if it were larger. */
+/** Props that make a small element as easy to press as a larger one. */
 export function useTouchReach(onLayout?: (event: LayoutChangeEvent) => void) {
   const [hitSlop, setHitSlop] = useState<Insets>();
   return {

@@ -1,4 +1,3 @@
-/** What the store's reducers are told. */
 export type Action = { type: string; payload?: unknown };
 
 /** The store's dispatch, as far as creators of several actions use it. */

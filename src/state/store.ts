@@ -8,7 +8,7 @@ import { ActionTypes } from '#/state/ActionTypes';
 import { AppReducer } from '#/state/AppReducer';
 import { keepTasks } from '#/state/tasks/keepTasks';
 
-/** Tells a developer what mustn't be in an action or in the state. A finished app leaves the toolkit out. */
+/** In development, the toolkit reports what mustn't be in an action or in the state. Production builds leave it out. */
 function developersStore() {
   // eslint-disable-next-line @typescript-eslint/no-require-imports -- an import would load it everywhere
   const { configureStore } = require('@reduxjs/toolkit') as typeof import('@reduxjs/toolkit');

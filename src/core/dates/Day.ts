@@ -1,15 +1,15 @@
 import { isoDay, readIsoDay, readUserDate, userDate } from './userDate';
 
 /**
- * A day as the app holds it: "YYYY-MM-DD" in an object of its own, so that the compiler and the requests can tell it
- * from a text. It is plain JSON, and may wait on the device. Compare two by their `iso`.
+ * A calendar day, "YYYY-MM-DD". It is an object so that the compiler and the requests can tell it from any other text.
+ * It is plain JSON, so it can be stored. Compare two by their `iso`.
  */
 export type Day = { readonly iso: string };
 
 export const isDay = (value: unknown): value is Day =>
   typeof value === 'object' && value !== null && 'iso' in value;
 
-/** The day on which a moment falls here. */
+/** The moment's day in the device's time zone. */
 export const dayAt = (moment: Date | number): Day => ({ iso: isoDay(moment) });
 
 export const thisDay = () => dayAt(new Date());
@@ -17,17 +17,17 @@ export const thisDay = () => dayAt(new Date());
 /** Local midnight of the day. */
 export const midnight = ({ iso }: Day): Date => readIsoDay(iso) ?? new Date(NaN);
 
-/** The day that a record has as a text, or a form by now as a `Day`; null without one. */
+/** Reads a day that is still a text from the server, or already a `Day` from a form; null without one. */
 export function readDay(given: Day | string | null | undefined, pattern?: string): Day | null {
   if (isDay(given)) return given;
   const date = readUserDate(given, pattern);
   return date && dayAt(date);
 }
 
-/** The day as the user reads it; empty without one. */
+/** The day in the user's date format; "" without one. */
 export const dayText = (day: Day | null | undefined): string => (day ? userDate(midnight(day)) : '');
 
-/** A record on its way to the server: a day that was touched is a `Day`, any other one the text that came. */
+/** A record to be sent: a day that the user has changed is a `Day`, an unchanged one is still the server's text. */
 export type WithDays<Stored, Names extends keyof Stored> = Omit<Stored, Names> & {
   [Name in Names]?: Stored[Name] | Day;
 };

@@ -4,7 +4,7 @@ import { readUserDate } from '#/core/dates/userDate';
 const monthsPerDay = 0.0328767;
 const yearsPerDay = 0.00273973;
 
-/** To one decimal by way of two, so that an age keeps its text wherever it is worked out. */
+/** Rounds to two decimals first and then to one, so that an age has the same text wherever it is calculated. */
 const rounded = (value: number) => Number(Number(value.toFixed(2)).toFixed(1));
 
 function shortAge(days: number, daysOnly: boolean) {
@@ -22,13 +22,13 @@ function longAge(days: number) {
   return `${years} ${years > 1 ? 'yrs' : 'yr'}`;
 }
 
-/** The age of what was born on a day in the user's date format; "--" without one. */
+/** The age of an animal; "--" without a birthday. `birthday` is in the user's date format. */
 export function ageCalculator(birthday: string | null | undefined, short = false, daysOnly = false) {
   const born = readUserDate(birthday);
   if (!born) return '--';
   const age = daysBetween(born, new Date());
   if (short && age === 0) return 'Today';
-  // Tomorrow is less than a day away, so its difference is none yet.
+  // Tomorrow is less than 24 hours away, so it counts as 0 days, the day after it as -1, and so on.
   const days = age < 0 ? age + 1 : age;
   return short ? shortAge(days, daysOnly) : longAge(days + 1);
 }

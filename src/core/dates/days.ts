@@ -11,7 +11,7 @@ export function addDays(date: Date, days: number) {
 const dayNumber = (date: Date) =>
   Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / (24 * 60 * 60 * 1000);
 
-/** Whole days of the calendar; the days of a change of the clock, 23 or 25 hours long, count like any other. */
+/** Calendar days between two moments. A day of 23 or 25 hours, when the clocks change, counts as one. */
 export function daysBetween(from: Date, to: Date) {
   return dayNumber(to) - dayNumber(from);
 }

@@ -3,8 +3,8 @@ type WithTemporal = { Temporal?: { Now: { timeZoneId: () => string } } };
 let zone: string | undefined;
 
 /**
- * The device's time zone by its IANA name, such as "America/Chicago". Its first formatter of dates takes a device a
- * while, and every start sends a request: `Temporal` knows the zone without one.
+ * The device's time zone by its IANA name, such as "America/Chicago". Every start needs it for a request, and the first
+ * `Intl.DateTimeFormat` is slow to create, so `Temporal` is preferred.
  */
 export function timeZone() {
   const { Temporal } = globalThis as WithTemporal;

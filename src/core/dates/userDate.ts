@@ -18,7 +18,7 @@ function read(text: string | null | undefined, pattern: string) {
 
 export const userPattern = () => GlobalSettings.DateFormat || 'MM/DD/YYYY';
 
-/** A day as the user writes it; the empty text without one. */
+/** A day in the user's date format; "" without one. */
 export function userDate(moment: Moment) {
   return write(moment, userPattern());
 }
@@ -32,7 +32,7 @@ export function readUserDate(text: string | null | undefined, pattern = userPatt
   return read(text, pattern);
 }
 
-/** The "YYYY-MM-DD" of the day on which the moment falls here; the empty text without one. */
+/** The moment's day in the device's time zone as "YYYY-MM-DD"; "" without one. */
 export function isoDay(moment: Moment) {
   return write(moment, 'YYYY-MM-DD');
 }

@@ -12,7 +12,6 @@ export const CageCardSizes = {
 } as const;
 export type CageCardSizes = (typeof CageCardSizes)[keyof typeof CageCardSizes];
 
-/** Text sizes of a card. */
 export const FontSizes = {
   Small: 'sm',
   Medium: 'm',

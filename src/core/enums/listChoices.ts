@@ -88,7 +88,6 @@ export const LedgerType = {
   },
 } as const;
 
-/** The kind of a contact. */
 export const ContactType = {
   Enum: {
     All: 'All',

@@ -1,4 +1,3 @@
-/** How the device is held. */
 export const OrientationTypes = {
   Landscape: 'LANDSCAPE',
   Portrait: 'PORTRAIT',

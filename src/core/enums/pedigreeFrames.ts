@@ -1,4 +1,4 @@
-/** Frames of pedigree cards: each number is drawn outside, its inner style inside. Colours are the card's. */
+/** Frames of pedigree cards: `Border1` is the outer line, `Border1Inner` the inner one. The card sets the colours. */
 export const Border1 = { borderBottomWidth: 2, borderLeftWidth: 2, borderRightWidth: 2 } as const;
 export const Border1Inner = { borderTopWidth: 7 } as const;
 

@@ -1,4 +1,3 @@
-/** Titles of figures. */
 export const StatisticTypes = {
   ActiveBreeder: 'ACTIVE BREEDERS',
   ActiveLitter: 'ACTIVE LITTERS',
@@ -16,7 +15,6 @@ export const StatisticTypes = {
 } as const;
 export type StatisticTypes = (typeof StatisticTypes)[keyof typeof StatisticTypes];
 
-/** Names of reports. */
 export const ReportTypes = {
   Production: 'Production',
   GestationDays: 'Gestation Days',

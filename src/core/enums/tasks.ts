@@ -16,7 +16,7 @@ export const TaskTypes = {
   General: 'general',
   Breeder: 'breeder',
   Litter: 'litter',
-  /** The week list; no choice of its own. */
+  /** The list of one week. Pickers don't offer it. */
   EventDate: 'EventDate',
   Archived: 'archived',
   Plans: 'plans',
@@ -25,7 +25,7 @@ export const TaskTypes = {
 } as const;
 export type TaskTypes = Exclude<(typeof TaskTypes)[keyof typeof TaskTypes], readonly string[]>;
 
-/** What became of work taken offline. */
+/** The state of a job in the offline queue. */
 export const QUEUESTATUSENUM = {
   PENDING: 'Pending',
   DONE: 'Done',

@@ -1,4 +1,4 @@
-/** What the first analytics service is told of. */
+/** Events as Mixpanel knows them. */
 export const MixPanelType = {
   CreateBreeder: 'Create breeder',
   UpdateBreeder: 'Update breeder',
@@ -10,7 +10,7 @@ export const MixPanelType = {
 } as const;
 export type MixPanelType = (typeof MixPanelType)[keyof typeof MixPanelType];
 
-/** The same events as the second service names them. */
+/** The same events as Firebase knows them. */
 export const FirebaseEvent: Readonly<Record<MixPanelType, string>> = {
   'Create breeder': 'Create_breeder',
   'Update breeder': 'Update_breeder',

@@ -7,10 +7,10 @@ const examples = {
   count: 'It is a whole number.',
 };
 
-/** Why a figure can't be taken as it was typed; nothing for a clear one, or for none. */
+/** Why a typed figure can't be read; undefined if it can, or if the field is empty. */
 export function figureError(typed: number | string | null | undefined, kind: FigureKind): string | undefined {
   if (readFigure(typed, kind) !== null) return undefined;
-  // Pounds and ounces are no number any more when one of their two fields can't be read.
+  // The fields for pounds and ounces give NaN together if one of them can't be read: its text isn't known here.
   const what = typeof typed === 'number' ? 'A weight' : `“${typed}”`;
   return `${what} can't be read as a number. ${examples[kind]}`;
 }

@@ -2,8 +2,8 @@ import { AppAlert } from '#/core/alerts';
 import { pickPhoto, type PickedImage } from '#/platform/photoLibrary';
 
 /**
- * One photo of the device's library as a small portrait, with `crop` cut by the user; a document is whole and large enough
- * to be read. Null when they cancel, and when the photo can't be read, which they are told.
+ * Lets the user pick a photo from the library. It becomes a small portrait, which the user cuts with `crop`; a document
+ * stays large enough to be read. Null when they cancel, or when the photo can't be read, which they are told.
  */
 export async function OpenImagePicker(crop = true, isDocument = false): Promise<PickedImage | null> {
   try {

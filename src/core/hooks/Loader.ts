@@ -4,21 +4,20 @@ import { serverChanges } from '#/core/requests/serverChanges';
 
 let lastRun = 0;
 
-/** Loads what a component shows, and keeps in mind which question that answers. */
+/** Loads what a component shows. The question says what, such as an id or a search; its name is its JSON text. */
 export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   abstract state: State;
   protected asked: { name: string; question: Question } | undefined;
   private listener: () => void = () => {};
   private changesKnown = 0;
-  /** The latest request of each question, unless a change has followed it. */
+  /** The number of each question's latest request, by the question's name. `overtakeRun` removes it. */
   private latest = new Map<string, number>();
 
-  /** Asks a question. Its name tells it from others. */
   abstract start: (name: string, question: Question) => void;
 
   subscribe = (listener: () => void) => {
     this.listener = listener;
-    // What was loaded holds its days in the former date format.
+    // The loaded data still has its days in the old date format.
     const rewriting = AppEventBus.subscribe(EventSubscription.DateFormatEvent, () => {
       if (this.asked) this.start(this.asked.name, this.asked.question);
     });
@@ -31,7 +30,7 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   /** Whether the state belongs to the question of this name. */
   answers = (name: string) => this.asked?.name === name;
 
-  /** Asks again without a word, if the last request failed or the server's records may have changed since. */
+  /** Loads again in the background, if the last request failed or the server's records may have changed since. */
   reloadOutdated = async () => {
     if (this.isOutdated() && (await NetworkStatus.isConnected()) !== false && this.isOutdated())
       this.askAgain();
@@ -39,21 +38,21 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
 
   protected abstract askAgain(): void;
 
-  /** Gives a request of the question its number. */
+  /** Numbers a request. `isOvertaken` needs the number. */
   protected beginRun(name: string): number {
     this.latest.set(name, ++lastRun);
     return lastRun;
   }
 
-  /** To be called with each change of what is shown: the answer to a request under way may not know of it. */
+  /** Call it with each change of what is shown: the answer to a request under way may not include the change. */
   protected overtakeRun() {
     if (this.asked) this.latest.delete(this.asked.name);
   }
 
-  /** Whether the answer to a request may be older than what is shown and kept. */
+  /** Whether the answer to a request may be older than what is shown and stored. */
   protected isOvertaken = (name: string, runId: number) => this.latest.get(name) !== runId;
 
-  /** To be called with each request. */
+  /** Call it with each request, so that `reloadOutdated` knows which changes came later. */
   protected noteRequest() {
     this.changesKnown = serverChanges();
   }

@@ -5,9 +5,9 @@ import { countServerChange } from '#/core/requests/serverChanges';
 import { PagedLoader, type PagedSource } from './PagedLoader';
 
 /*
- * One list, which a user scrolls, searches and changes, while others change it too and answers come late, never or as a
- * refusal. Whatever happened: who asks again and reads on to the end has seen what the server has. Who works alone sees it
- * without asking again.
+ * A fuzz test. A user scrolls, searches and changes a list, while others change it too, and answers come late, never or
+ * as a refusal. After a reload and scrolling to the end, the list has each row of the server once. If nobody else has
+ * changed anything, it has them without a reload.
  */
 
 type Rabbit = { id: number; weight: number };
@@ -71,7 +71,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   let told = '';
   let drawn = '';
   let isEndTold = false;
-  /** What the screen does by itself: it tells what is in sight, and asks for more near the end, once for the same rows. */
+  /** What the screen does by itself: it reports the rows in sight, and asks for more once when it nears the end. */
   function draw() {
     const { rows, hasFailed } = list.state;
     top = Math.max(0, Math.min(top, rows.length - inSight));

@@ -13,19 +13,19 @@ import {
   type Reason,
 } from './pagedRows';
 
-/** One page as the server answers it. Without rows, it refused. */
+/** One page of the server's answer. A page without rows is a refusal. */
 type PageAnswer<Row> = { data?: Row[]; current_page?: number; last_page?: number };
 
 /** The device's copy of a list. */
 export type ListCopy<Row, Data> = {
-  /** The rows, with what the answer said beside them where the list shows that. */
+  /** The rows. Where the list also shows other parts of the answer, such as a total, those come as `data`. */
   read: () => Promise<Row[] | { rows: Row[]; data: Data } | null>;
   write: (rows: Row[], data: Data | null) => unknown;
 };
 
 /** Where a paged list gets its rows. The question holds all that they depend on: tab, filter, search, order. */
 export type PagedSource<Row, Question, Data> = {
-  /** Left out where the server decides: its first page then tells. */
+  /** Left out where the server decides. Then the length of its first page is taken. */
   pageSize?: number;
   ask: (question: Question, page: number) => Promise<Answer<Data>>;
   pageOf: (data: Data) => PageAnswer<Row> | null | undefined;
@@ -39,10 +39,13 @@ export type PagedSource<Row, Question, Data> = {
   endThreshold?: number;
 };
 
-/** Milliseconds after which a user would rather see the copy. */
+/** Milliseconds after which a list with `showsCopy: false` shows the copy, if there is no answer yet. */
 const patience = 3000;
 
-/** Loads a paged list: shows the copy, asks, shows the answer and keeps it, each bound to its own question. */
+/**
+ * Loads a paged list: shows the device's copy, asks the server, then shows and stores the answer. An answer to an
+ * earlier question is stored for that question, and not shown.
+ */
 export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   PagedRows<Row, Data>,
   Question
@@ -52,9 +55,12 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
   private inSight: ReadonlySet<RowId> = new Set();
   /** The pages that the server has to be asked for again, once they are in sight. */
   private outdated = new Set<number>();
-  /** A row was taken out: those behind it have moved up, and one that was on the next page by then is missing. */
+  /**
+   * A row was taken out, so the rows below it have moved up. The server has moved one from the next page to the last
+   * one shown here, and it is still missing.
+   */
   private isShort = false;
-  /** The end has come into sight, which the list tells only once, and the next page isn't there yet. */
+  /** The end of the list is in sight, and the next page isn't there yet. The screen reports this only once. */
   private wantsMore = false;
   private pageSize: number;
 
@@ -154,7 +160,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       this.apply({ type: 'failed', runId });
     };
     try {
-      // Offline, a long copy is read page by page without a message at each of them.
+      // Offline, the next page comes from the copy. A request would only show the message about the network again.
       if (
         reason === 'more' &&
         (await NetworkStatus.isConnected()) === false &&
@@ -178,7 +184,7 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       if (!source.pageSize && page === 1 && !isLast) this.pageSize = rows.length;
       const { pageSize } = this;
       if (isShown) this.follow(reason, page, rows);
-      // The next page of an earlier search says nothing of this list's end.
+      // The next page of an earlier search says nothing about the end of this list.
       if (isShown && reason === 'more') this.wantsMore = false;
       this.apply({ type: 'answered', runId, rows, isLast, data });
       if (copy) {
@@ -187,21 +193,21 @@ export class PagedLoader<Row extends Identified, Question, Data> extends Loader<
       }
       this.catchUp();
     } catch {
-      // The user has been told by the client.
+      // The HTTP client has told the user.
       await fail();
     }
   }
 
-  /** Finds the pages that are outdated as well, now that the rows of one are known. */
+  /** Marks other pages as outdated, if the new rows of this page show that rows have moved. */
   private follow(reason: Reason, page: number, rows: readonly Row[]) {
     this.outdated.delete(page);
     const known = this.state.rows;
     const first = this.pageSize * (page - 1);
     const before = known.slice(first, first + this.pageSize);
-    // Rows that came or went have moved others across the end of this page, to or from those below.
+    // Rows were added or removed, so others have moved between this page and those below.
     if (before.length !== rows.length || before.some(({ id }, index) => id !== rows[index]?.id))
       for (let below = page + 1; below <= this.state.page; below++) this.outdated.add(below);
-    // The next page overlaps with those above when rows have come there, and leaves a gap when some have gone.
+    // Rows that were added above push known rows onto this page. A removed row leaves a gap before it.
     const shown = new Set(known.slice(0, first).map(({ id }) => id));
     if (reason === 'more' && (this.isShort || rows.some(({ id }) => shown.has(id)))) {
       for (let above = 1; above < page; above++) this.outdated.add(above);

@@ -1,2 +1,2 @@
-/** The argument that says what is asked for; left out where a source needs none. */
+/** The last argument of a hook: what to ask for. It can be left out where the source needs none. */
 export type Question<Asked> = undefined extends Asked ? [question?: Asked] : [question: Asked];

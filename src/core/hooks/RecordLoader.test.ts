@@ -5,9 +5,9 @@ import { countServerChange } from '#/core/requests/serverChanges';
 import { RecordLoader } from './RecordLoader';
 
 /*
- * A profile that is left for others and opened again, while its record is changed here and elsewhere, and answers and
- * copies come late, never or as a refusal. Once all have come, it shows what the server had when it was last asked, and
- * the device keeps the same.
+ * A fuzz test. The user opens one profile after the other, while their records are changed here and elsewhere, and
+ * answers and copies come late, never or as a refusal. In the end, the profile shows the record as the server had it at
+ * the last request, and the device's copy is the same.
  */
 
 type Doe = { id: number; cage: number };

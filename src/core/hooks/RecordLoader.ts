@@ -15,8 +15,8 @@ export type RecordSource<Key, Record, Data = Record> = {
 
 type Reading<Data, Record> = {
   /**
-   * The record within the answer's data; none means that the server refused. Where the data is the list itself, it can
-   * be left out: anything else than a list is then a refusal.
+   * Takes the record from the answer's data; null means that the server refused. It can be left out where the data is
+   * the list itself: anything else than a list is then a refusal.
    */
   recordOf: (data: Data) => Record | null | undefined;
 };
@@ -39,7 +39,10 @@ export const noRecord: LoadedRecord<never> = {
   isGone: false,
 };
 
-/** Loads one record: shows the copy, asks, shows the answer and keeps it, each bound to its own key. */
+/**
+ * Loads one record: shows the device's copy, asks the server, then shows and stores the answer. An answer for an
+ * earlier key is stored for that key, and not shown.
+ */
 export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>, Key> {
   state: LoadedRecord<Record> = noRecord;
   private isReloading = false;
@@ -55,8 +58,8 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
   };
 
   /**
-   * Asks again; the record stays in view until the answer comes. A form tells of its save by callbacks and by events;
-   * one request answers them all.
+   * Loads the record again; the old one stays in view until the answer comes. Several calls at once make one request,
+   * because a form reports its save both by callbacks and by events.
    */
   reload = () => {
     if (this.isReloading) return;
@@ -65,7 +68,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     void Promise.resolve().then(() => (this.isReloading = false));
   };
 
-  /** Replaces the record, and its copy, by what an accepted change made of it. */
+  /** Changes the record and its copy, once the server has accepted the change. */
   change = (next: (record: Record) => Record) => {
     const { record } = this.state;
     if (record === null || !this.asked) return;
@@ -96,7 +99,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
     };
     this.set({ runId, hasFailed: false, isGone: false });
 
-    /** A request may end sooner than the copy is read, most of all without a network. */
+    /** Awaited below: a request may fail before the copy has been read, most of all without a network. */
     const copyShown = showCopy();
     try {
       const answer = await source.ask(key);
@@ -115,7 +118,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
       if (this.state.runId === runId) source.onRefused?.(answer);
       set({ runId: null, isRefused: true });
     } catch {
-      // The user has been told by the client.
+      // The HTTP client has told the user.
       await copyShown;
       set({ runId: null, hasFailed: true });
     }
@@ -128,7 +131,7 @@ export class RecordLoader<Key, Record, Data> extends Loader<LoadedRecord<Record>
 
 const listIn = <List>(data: unknown) => (Array.isArray(data) ? (data as List) : null);
 
-/** What the server may send, under a success status, in place of a record that it refuses. */
+/** Whether the data is only a message. The server may refuse a record like this under a success status. */
 function isMessage(data: unknown): boolean {
   const names = Object.keys(Object(data));
   return names.includes('message') && names.every((name) => ['message', 'status', 'success'].includes(name));

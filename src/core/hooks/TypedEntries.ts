@@ -2,10 +2,10 @@ import { AppAlert } from '#/core/alerts';
 import { askToDiscard } from '#/core/askToDiscard';
 import { sameJson } from '#/core/sameJson';
 
-/** A field that the user came to, with what it showed before and what it shows now. */
+/** A field that the user has begun to change: its value before, and its value now. `isGone` while it isn't drawn. */
 type Entry = { before: unknown; now: unknown; name?: string; isGone?: boolean };
 
-/** For so long a save may be awaited, in milliseconds. Who has to wait longer may leave. */
+/** Milliseconds for which a save under way keeps the user from leaving. */
 const patience = 10_000;
 
 /** What the user has entered in a screen or window, until it is saved or given up. */
@@ -25,8 +25,8 @@ export class TypedEntries {
     this.unsaved.size > 0 || [...this.fields.values()].some(({ before, now }) => !sameJson(before, now));
 
   /**
-   * The user begins to change a field. One that was gone meanwhile, such as with its tab, goes on where it was: its name
-   * and what it shows tell that it is the same.
+   * The user begins to change a field. A field that was removed and drawn again, such as with its tab, has another id:
+   * it is recognised by its name and value, and keeps its old `before`.
    */
   begin(field: string, value: unknown, name?: string) {
     if (this.fields.has(field)) return;
@@ -37,7 +37,7 @@ export class TypedEntries {
     this.fields.set(field, { before: known ? known.before : value, now: value, name });
   }
 
-  /** A field shows this by now; null when it is drawn no more. */
+  /** Notes the value that a field shows now; null when the field is no longer drawn. */
   show(field: string, shown: { value: unknown } | null) {
     const entry = this.fields.get(field);
     if (!entry) return;
@@ -46,7 +46,7 @@ export class TypedEntries {
     this.tell();
   }
 
-  /** For what knows by itself whether it is saved, and outlasts the save of something else on its screen. */
+  /** For an entry with a save of its own. It stays unsaved when something else on its screen is saved. */
   note(entry: string, isUnsaved: boolean) {
     if (isUnsaved) this.unsaved.add(entry);
     else this.unsaved.delete(entry);
@@ -57,16 +57,16 @@ export class TypedEntries {
     this.savingSince = isSaving ? Date.now() : null;
   }
 
-  /** What the fields hold is saved. */
+  /** Call it when the fields have been saved. */
   settle() {
     this.timesSaved++;
     this.drop();
   }
 
-  /** Takes a way out that is easily taken by accident. When something was entered, the user is asked first. */
+  /** Leaves by a way that is easily taken by accident, such as Back. With unsaved entries, the user is asked first. */
   leave(go: () => void) {
     if (!this.exist()) return go();
-    // The save leads on by itself. No phone could take the question back, which would be wrong by then.
+    // The running save closes the form. A question would then be outdated, and phones can't close an alert from code.
     if (this.savingSince !== null && Date.now() - this.savingSince < patience) return;
     const { timesSaved } = this;
     const discard = () => {

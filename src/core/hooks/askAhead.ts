@@ -4,18 +4,18 @@ import { halfAMinuteAgo } from '#/core/requests/SharedFact';
 import { formats } from '#/core/settings/formats';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
-/** Half as long as a save believes in an answer. */
+/** Milliseconds between two checks: half of the time for which a save trusts a check. */
 const pause = 15_000;
 
 let lastTime = -Infinity;
 
-/** Asks what a save must know: whether the server is on this farm, and how the account writes days and weights. */
+/** Checks what a save depends on: the server's active farm, and the account's date format and units. */
 async function ask(since: number) {
   if (!(await TokenStorage.getAccessToken()) || (await NetworkStatus.isConnected()) === false) return;
   await Promise.allSettled([onOwnFarm(since), formats.askUnlessKnown(since)]);
 }
 
-/** For a form that is opened or filled in, so that its save need not ask. */
+/** Call it when a form is opened or filled in, so that its save needn't wait for these checks. */
 export function askAhead(): void {
   const now = Date.now();
   if (Math.abs(now - lastTime) < pause) return;
@@ -23,7 +23,7 @@ export function askAhead(): void {
   void ask(now);
 }
 
-/** For the press of "Save", or of a question's answer. What needs to know waits, the rest goes on. */
+/** Call it when "Save" or the button of a question is pressed. Only requests that need the checks wait for them. */
 export function askForSave(): void {
   ownFarm.forgetIfQuick();
   formats.forgetIfQuick();

@@ -1,8 +1,8 @@
 import { mergePage, type Identified, type RowId } from '#/core/mergePage';
 
 /**
- * Why a list asks: for its first rows, for the next ones, or once more for a page that it shows. An "update" does so
- * without having been told to.
+ * Why a list sends a request: "start" for its first rows, "more" for the next page, "refresh" when the user pulls it
+ * down. "reload" and "update" ask again for a shown page: "reload" when a screen calls for it, "update" by itself.
  */
 export type Reason = 'start' | 'more' | 'refresh' | 'reload' | 'update';
 
@@ -19,7 +19,7 @@ export type PagedRows<Row, Data> = {
   isRefused: boolean;
   /** What the answer says beside its rows, such as a total. */
   data: Data | null;
-  /** How often the list has come anew. */
+  /** Grows when the list is loaded anew: rows that the user has marked then lose their marks. */
   edition: number;
 };
 
@@ -89,7 +89,7 @@ export function pagedRows<Row extends Identified, Data>(
         run: null,
         isRefused: false,
         data: event.data,
-        // What was marked in the copy stays marked.
+        // An answer that only replaces the copy keeps the edition, so that marked rows stay marked.
         edition: reason === 'reload' || reason === 'refresh' ? state.edition + 1 : state.edition,
       };
     }

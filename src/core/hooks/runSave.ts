@@ -3,8 +3,8 @@ import { savesUnderWay } from './savesUnderWay';
 import type { TypedEntries } from './TypedEntries';
 
 /**
- * Runs what a press of "Save" begins. Until it is through, nobody leaves the account or its farm, nor the entries.
- * `run` resolves with something true once the server has them.
+ * Runs the save of a form. Meanwhile, a sign-out or a change of farm waits for it, and the form can't be left. `run`
+ * resolves with something truthy once the server has the entries.
  */
 export async function runSave<Saved>(typed: TypedEntries, run: () => Promise<Saved>): Promise<Saved> {
   askForSave();

@@ -1,2 +1,2 @@
-/** What is being saved, by forms that may be closed by now. Each resolves with something true if the server has it. */
+/** The saves under way, also of closed forms. Each resolves with something truthy if the server has accepted it. */
 export const savesUnderWay = new Set<Promise<unknown>>();

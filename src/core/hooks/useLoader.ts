@@ -4,7 +4,7 @@ import type { Loader } from './Loader';
 import { useWake } from './useWake';
 
 /**
- * What the loader has for the question. Another one, compared by its JSON text, starts it anew, and it asks again when
+ * Runs a loader for a question. It starts anew with another question (compared by its JSON text), and loads again when
  * the network is back.
  */
 export function useLoader<State extends { hasFailed: boolean }, Question>(

@@ -9,9 +9,9 @@ import { useReturn } from './useReturn';
 type Id = number | string;
 
 /**
- * The record of a profile. The row that opened it is shown at once: the list may know more of it than the copy, and is
- * all there is before the first visit. One that came in short only names the record until that is there. When somebody
- * else has deleted the record, its screen closes.
+ * The record of a profile. The list row that opened the profile is shown at once, since it may be newer than the copy.
+ * A row without all members (see `isWhole`) only gives the name until the record is loaded. The screen closes if
+ * somebody else has deleted the record.
  */
 export function useOpenedRecord<Record extends { id: Id }>(
   source: RecordSource<Id, Record>,

@@ -22,7 +22,7 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     rows,
     /** The latest accepted answer, for what it says beside its rows. */
     data,
-    /** Grows when the list comes anew, not when it only keeps up with the server. */
+    /** Grows when the list is loaded anew, not when it only keeps up with the server. */
     edition: state.edition,
     hasMore,
     /** Nothing can be shown yet. */

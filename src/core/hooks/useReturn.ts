@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-/** Does something whenever the user comes to the screen around it. Nothing, where there is none. */
+/** Calls `onReturn` whenever the screen around the component comes into focus. Outside a screen it does nothing. */
 export function useReturn(onReturn: (() => unknown) | undefined) {
   const navigation = useContext(NavigationContext);
   const onFocus = useEffectEvent(() => void onReturn?.());

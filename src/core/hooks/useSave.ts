@@ -28,10 +28,7 @@ export type SaveSteps<Entries, Uploaded, Data> = {
 
 type Stage = 'uploading' | 'saving' | null;
 
-/**
- * The saving state of a form. One save runs at a time, and it ends on every outcome; the entries are the form's own
- * and stay until the server has them. `save` resolves with whether it has.
- */
+/** Saves a form, one save at a time. `save` resolves with whether the server has accepted the entries. */
 export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   steps: SaveSteps<Entries, Uploaded, Data>,
 ) {
@@ -59,7 +56,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     try {
       answer = await saveFor(isRunning, () => steps.request(entries, uploaded));
     } catch {
-      // The user has been told by the client.
+      // The HTTP client has told the user.
       return false;
     }
     if (isRefused(answer) || steps.isAccepted?.(answer.data) === false) {

@@ -1,10 +1,10 @@
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from './useAppEvent';
 
-/** These only ask for another tab of the task list. */
+/** Events of these types only open another tab of the task list. */
 const filters = ['archived', 'plans', 'plans - Missed', 'plans - Birthed'];
 
-/** Hears of tasks that were changed elsewhere. */
+/** Calls `reload` when tasks were changed elsewhere. */
 export function useScheduleChange(reload: () => void) {
   useAppEvent(EventSubscription.ScheduleEvents, ({ type }) => {
     if (!filters.includes(type)) reload();

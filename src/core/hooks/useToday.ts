@@ -12,7 +12,7 @@ function thisDay(): Date {
   return day;
 }
 
-/** A clock that waits for midnight would sleep with the device, so the day is looked up every minute. */
+/** A timer set for midnight would stop while the device sleeps, so the day is checked every minute. */
 function subscribe(onLook: () => void) {
   const clock = setInterval(onLook, 60_000);
   const listener = AppState.addEventListener('change', onLook);
@@ -22,5 +22,5 @@ function subscribe(onLook: () => void) {
   };
 }
 
-/** This day. A phone keeps the app open over night: whoever shows what is due draws it anew in the morning. */
+/** Today. It changes at midnight, because an app that stays open overnight must show in the morning what is due. */
 export const useToday = (): Date => useSyncExternalStore(subscribe, thisDay);

@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react';
 
 import { useTypedEntries } from './useTypedEntries';
 
-/** Guards a small entry that is saved by itself, where its screen holds others: saving one keeps the rest guarded. */
+/** Guards an entry that has its own save, on a screen with other entries: saving one keeps the others guarded. */
 export function useUnsaved(isUnsaved: boolean) {
   const entries = useTypedEntries();
   const id = useId();

@@ -6,8 +6,8 @@ import { useAppEvent } from './useAppEvent';
 import { useReturn } from './useReturn';
 
 /**
- * Does something when the network is back. Behind another screen it waits until the user comes to the one around it:
- * a weak network belongs to what is in sight.
+ * Calls `onWake` when the network is back, and after `wakeScreens`. On a screen behind another one, it waits until the
+ * user returns there, so that a weak network serves what is in sight.
  */
 export function useWake(onWake: () => unknown) {
   const navigation = useContext(NavigationContext);

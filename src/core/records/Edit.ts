@@ -1,6 +1,6 @@
 /**
- * What a user did to a record, as two states of what the form shows: the one it began with, and the one it was left
- * in. Only what differs between them was touched. It can wait in the offline queue, since both are plain JSON.
+ * What a user has changed in a record: the form's entries before and after. Only members that differ were touched. Both
+ * are plain JSON, so an edit can wait in the offline queue.
  */
 export type Edit<Entries extends object> = {
   from: Partial<Entries>;

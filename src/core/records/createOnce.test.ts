@@ -6,7 +6,7 @@ jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn(
 
 type Bill = { number?: string; name: string; amount: number | string };
 
-/** A ledger whose requests are done, and then fail in their turn. */
+/** A ledger whose server carries out every request, even if the answer then gets lost. */
 function openLedger(older: Bill[] = []) {
   const bills = older.map((bill, index) => ({ id: index + 1, ...bill }));
   const asked: string[] = [];
@@ -82,7 +82,7 @@ test.each([
   const { save, amounts } = openLedger();
   reply(button);
   await save(hay, [true]);
-  // Without the list nobody knows, and nothing is sent.
+  // Without the list, nobody knows whether the record exists, so nothing is sent.
   expect(await save(hay, [true])).toBeNull();
   expect(showAlert).not.toHaveBeenCalled();
   expect((await save(hay))?.ok).toBe(true);

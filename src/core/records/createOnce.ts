@@ -10,25 +10,28 @@ import { findListed } from './findListed';
 
 type Creation<Body, Saved, Row, Data> = {
   send: (body: Body) => Promise<Answer<Saved>>;
-  /** A list that has such a record, as narrow as the server gives it. */
+  /** Asks for a page of the shortest list in which the new record would be. */
   ask: (sent: Body, page: number) => Promise<Answer<Data>>;
   pageOf: (data: Data) => { data?: Row[]; last_page?: number } | null | undefined;
-  /** By which of its members the record is known there. */
+  /** The members by which the record is recognised in that list. */
   entriesOf: (sent: Body) => { [Name in keyof Row]?: unknown };
-  /** Whether an ID of the user's is among them. Without one an older record may look the same, and the user is asked. */
+  /** Whether an ID given by the user is among them. If not, an older record may look the same: the user is asked. */
   isNumbered?: (sent: Body) => boolean;
   /** The record as an accepted `send` answers it, for forms that go on with it. */
   savedOf?: (row: Row) => Saved;
-  /** Brings the record to what the user has entered since. Without this, the user has to. */
+  /** Updates the record with what the user has entered since. Without this, the user is told to do it. */
   correct?: (row: Row, body: Body) => Promise<Answer<unknown>>;
 };
 
-/** What was sent without an answer, by which form, and the record that has turned out to come from it. */
+/** A request without an answer: its form, its body, and the record that it has created, once that is found. */
 type Try<Body, Row> = { form?: object; sent: Body; row?: Row | undefined; isCorrecting?: boolean };
 
 let savingForm: object | undefined;
 
-/** What is created meanwhile belongs to this form: its next "Save" may bring corrections. */
+/**
+ * Records that `save` creates belong to this form. If an answer is lost, the form's next "Save" looks for its record,
+ * and may correct it.
+ */
 export async function saveFor<Result>(form: object, save: () => Promise<Result>): Promise<Result> {
   savingForm = form;
   try {
@@ -44,7 +47,7 @@ const differs = {
   data: { message: 'The server already has this, with other entries. Correct them there.' },
 };
 
-/** The server may give a figure decimals, and null or 0 for what was left empty. */
+/** For comparing an entry with the server's value, which may have more decimals, or be null or 0 for an empty field. */
 function plain(value: unknown) {
   const text = String(written('', value) ?? '').trim();
   return Number(text) === 0 ? '' : Number(text) || text;
@@ -78,7 +81,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
 
   const tries = new Set<Try<Body, Row>>();
 
-  /** What the last "Save" has made. Nothing, if it never arrived, or the user wants another one. */
+  /** The record that the last "Save" has created; null if it never arrived, or if the user wants another record. */
   async function madeBy({ sent, row }: Try<Body, Row>): Promise<Answer<Row> | null> {
     if (row) return accepted(row);
     await confirmFormats();
@@ -91,7 +94,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
     let newest = row;
     if (last.isCorrecting || !sameJson(last.sent, body)) {
       if (!correct) return differs as unknown as Answer<Saved>;
-      // Should this answer be lost too, nobody knows which entries the record has.
+      // Set before the request: if its answer is lost, nobody knows which entries the record has.
       last.isCorrecting = true;
       const answer = await correct(row, body);
       if (isRefused(answer)) return answer as Answer<Saved>;
@@ -104,7 +107,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
     const form = savingForm;
     const own = form && [...tries].find((one) => one.form === form);
     const last = own ?? [...tries].find(({ sent }) => sameJson(sent, body));
-    // Since another form was closed, somebody may have deleted what it has made.
+    // The record of another form may have been deleted since, so it is looked for again.
     if (last && !own) last.row = undefined;
     try {
       const made = last ? await madeBy(last) : null;
@@ -122,7 +125,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
       if (!isRefused(answer)) tries.delete(last);
       return answer;
     } finally {
-      // What follows in the same save is its own too, whoever else has saved meanwhile.
+      // Another form may have begun to save meanwhile, but what this save creates next still belongs to this form.
       savingForm = form;
     }
   };

@@ -10,8 +10,8 @@ type Source<Row, Question, Data> = {
 const gone = { status: 410, ok: false, data: { message: 'This record no longer exists.' } };
 
 /**
- * Finds the newest state of a record that the server gives only in lists. The questions are asked in their order, page
- * by page, until one brings it: a narrow one first spares the others.
+ * Finds the newest state of a record that the server gives only in lists. It asks one question after the other, page by
+ * page, until the record is found, so the narrowest question comes first.
  */
 export async function findListed<Row extends { id: unknown }, Question, Data>(
   wanted: Row['id'] | ((row: Row) => boolean),

@@ -1,6 +1,6 @@
 const last = new Map<string, Promise<unknown>>();
 
-/** Even a request that hangs has given up by then. */
+/** Milliseconds after which even a hanging request has timed out. */
 const tooLong = 80_000;
 
 const isSame = (one: string, other: string) =>
@@ -10,9 +10,9 @@ const isSame = (one: string, other: string) =>
 export const isChanging = (record: string) => last.has(record);
 
 /**
- * Changes of one record wait for each other, in the order in which they were asked for: a save that has read the record
- * sends it whole, and would undo what happens to it in between. A record is known by its kind and id, as "breeder 5",
- * and the kind alone stands for all of them.
+ * A lock: changes of one record run one after the other. A save reads the record and sends all of it back, so it would
+ * undo a change made in between. The lock's name is the record's kind and id, such as "breeder 5"; the kind alone locks
+ * all of them.
  */
 export async function inTurn<Result>(
   records: string | readonly string[],

@@ -2,8 +2,8 @@ import type { Edit } from './Edit';
 import { layOver } from './layOver';
 
 /**
- * One edit in the place of two. What was changed and changed back still counts as touched: the server may have had the
- * first of them.
+ * Joins two edits into one. An entry that was changed and changed back still counts as touched, because the server may
+ * have received the first change.
  */
 export const joinEdits = <Entries extends object>(
   older: Edit<Entries>,

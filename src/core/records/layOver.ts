@@ -6,9 +6,8 @@ type Laid<Stored, Entries> = Omit<Stored, keyof Entries> & {
 };
 
 /**
- * The newest record with what the user has touched, and nothing else of what the form had loaded. Lists merge entry by
- * entry, so that a weighing of this user doesn't take away that of another. A day that nobody touched stays the text
- * that came, whatever the account's date format.
+ * Applies an edit to the newest record: only what the user has touched changes. Lists merge entry by entry, so that a
+ * weighing by this user doesn't remove another user's. A day that nobody touched stays the server's text.
  */
 export function layOver<Entries extends object>(newest: Entries, edit: Edit<NoInfer<Entries>>): Entries;
 export function layOver<Stored extends object, Entries extends object>(
@@ -44,7 +43,7 @@ const isMadeHere = (entry: unknown) => String(membersOf(entry).id).startsWith('n
 const isSameText = (one: unknown, other: unknown) =>
   typeof one !== 'object' && typeof other !== 'object' && String(one) === String(other);
 
-/** Whether both say the same, apart from their ids and from what only one of them tells. */
+/** Whether two entries are equal, apart from their ids and members that only one of them has. */
 function areAlike(one: unknown, other: unknown) {
   const { id: _id, ...members } = membersOf(one);
   const known = membersOf(other);
@@ -53,7 +52,7 @@ function areAlike(one: unknown, other: unknown) {
   );
 }
 
-/** Equal entries are told apart by their count. */
+/** Equal entries get different keys, by a number at the end. */
 function byKey(list: readonly unknown[]) {
   const keyed = new Map<string, unknown>();
   for (const entry of list) {
@@ -65,8 +64,8 @@ function byKey(list: readonly unknown[]) {
 }
 
 /**
- * Gives what was made here the server's ids, if an earlier save has brought it there: its answer was lost, or came after
- * the user's next change.
+ * Gives entries that were made on this device the server's ids, if an earlier save has stored them. Its answer may have
+ * been lost, or have come after the user's next change.
  */
 function withStoredIds(lists: readonly (readonly unknown[])[], newest: readonly unknown[]) {
   const known = new Set(lists.flat().map(keyOf));
@@ -98,7 +97,7 @@ function mergeLists(first: readonly unknown[], last: readonly unknown[], newest:
   });
   [...now].forEach(([key, entry], index, all) => {
     if (before.has(key) || after.has(key)) return;
-    // Behind the entry that it follows on the server. The first place is for what this user has put there.
+    // Goes behind the entry that it follows on the server; without one, behind what this user has put first.
     const place = merged.findIndex(([other]) => other === all[index - 1]?.[0]) + 1;
     const added = merged.filter(([other]) => !before.has(other) && !now.has(other));
     merged.splice(place || added.length, 0, [key, entry]);

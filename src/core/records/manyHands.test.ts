@@ -5,8 +5,8 @@ import { layOver } from './layOver';
 import { saveOver } from './saveOver';
 
 /*
- * One record, which a form and other devices change. The server takes it whole, and may refuse it, never hear of it, or
- * lose its answer; then the user saves the same form again. In the end the record holds what each of them has done, once.
+ * A fuzz test. A form and other devices change one record. The server takes it whole, and may refuse it, not receive
+ * it, or lose its answer; then the user saves the same form again. In the end the record has each change once.
  */
 
 type Task = { id: number | string; name: string; days: number | string };
@@ -26,7 +26,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   let count = 0;
   const next = () => (count += 1);
   let stored: Doe = { name: 'Ada', cage: 'A1', tasks: [], photos: [], notes: [] };
-  /** The record as all who have changed it want it. */
+  /** The record with everybody's changes. */
   let wanted = stored;
   const change = (doe: Doe, members: Partial<Doe>): Doe => ({ ...doe, ...members });
 
@@ -42,7 +42,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     const task = oneOf(doe.tasks.filter(isSingle));
     const photo = oneOf(doe.photos);
     const gone = oneOf(doe.notes.filter(isSingle).filter((one) => isHere || one !== 'Calm'));
-    // What two hands write alike at the same time counts once.
+    // Equal entries that two devices add at the same time count as one.
     const name = isHere ? oneOf(['Weigh', 'Check', text]) : text;
     const days = oneOf([7, 14]);
     const note = isHere ? oneOf([text, 'Calm']) : text;

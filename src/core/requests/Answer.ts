@@ -1,12 +1,11 @@
 /** What the server answered: its HTTP status beside the parsed body. */
 export type Answer<T> = {
-  /** The HTTP status. */
   status: number;
   /** Whether the status lies in 200 to 299. */
   ok: boolean;
   /** null after a 404, and when the body is neither JSON nor awaited HTML. */
   data: T | null;
-  /** By which the answer is known when it comes again. Only lists that are fetched for later have one. */
+  /** A digest of the body, to recognise the same answer later. Only `askIfNew` gets one, and only in browsers. */
   mark?: string;
 };
 

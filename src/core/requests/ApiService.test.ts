@@ -275,7 +275,7 @@ describe('signing in', () => {
 });
 
 test('a lost connection is no news for work that stays on the device, and is told to the form beside it', async () => {
-  // The same one for both, as when they have waited together for the server's farm.
+  // Both requests fail with the same error object, as when both have waited for the check of the active farm.
   fetchMock.mockRejectedValue(new Error('Network request failed'));
   const [kept] = await Promise.all([
     settled(whileKept(() => post('admin/tasks', {}))),

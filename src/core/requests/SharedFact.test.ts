@@ -1,6 +1,6 @@
 import { halfAMinuteAgo, SharedFact } from './SharedFact';
 
-// The clock stands at these seconds when "Save" is pressed; the first answer came at second 100.
+// The first answer takes `seconds`, and comes at second 100. "Save" is pressed at second `pressedAt`.
 test.each<[string, number, number, boolean]>([
   ['on a slow line an answer of the last half minute will do', 1, 125, false],
   ['later it is asked again', 1, 135, true],

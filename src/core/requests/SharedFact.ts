@@ -1,9 +1,9 @@
 import type { Answer } from './Answer';
 
-/** Nothing, or what the server answered when it was down. */
+/** null after a success, or the server's answer when it was down. */
 type Failure = Answer<never> | null;
 
-/** A question that a weak line has swallowed must not hold up all that waits for it: after this time it is sent again. */
+/** Milliseconds after which a request without an answer is sent again: a weak network may have lost it. */
 const patience = 10_000;
 
 export function askTwice<Result>(ask: () => Promise<Result>): Promise<Result> {
@@ -15,13 +15,13 @@ export function askTwice<Result>(ask: () => Promise<Result>): Promise<Result> {
   });
 }
 
-/** For milliseconds like these nobody minds another answer before the one that is awaited. */
+/** Milliseconds. A check that takes no longer than this may run again before each save. */
 const quick = 700;
 
-/** A save believes in answers since then: asking once more would make it wait for another answer. */
+/** A save trusts a check that has succeeded since then, because a new one would make it wait. */
 export const halfAMinuteAgo = () => Date.now() - 30_000;
 
-/** What other devices of the account may change at any time, so that the server's answer holds only for a while. */
+/** A check of what other devices of the account may change at any time. Its success counts only for a while. */
 export class SharedFact {
   private answeredAt = -Infinity;
   private asking: Promise<Failure> | undefined;
@@ -30,25 +30,25 @@ export class SharedFact {
 
   constructor(private readonly question: () => Promise<Failure>) {}
 
-  /** Whether the server has answered after this moment. A clock may have been set back since. */
+  /** Whether the check has succeeded since this moment. A success in the future means that the clock was set back. */
   isKnownSince = (moment: number) => this.answeredAt > moment && this.answeredAt <= Date.now();
 
-  /** The server has just said so in another way. */
+  /** Another answer of the server has just proved the same. */
   confirm = () => void (this.answeredAt = Date.now());
 
-  /** Whoever needs it next asks, and an answer that is still on its way doesn't count. */
+  /** The next caller has to check again. A check that is under way doesn't count any more. */
   forget = () => {
     this.asking = undefined;
     this.answeredAt = -Infinity;
   };
 
-  /** Resolves when no question is on its way any more. */
+  /** Resolves when no check is under way. */
   untilAnswered = async () => void (await this.asking?.catch(() => null));
 
-  /** On a quick line a save can afford to ask once more. */
+  /** Makes a save check again on a fast network, where that takes hardly any time. */
   forgetIfQuick = () => this.time < quick && this.forget();
 
-  /** Asks the server, or joins who is asking. */
+  /** Runs the check, or joins the one under way. */
   ask = (): Promise<Failure> => {
     if (this.asking) return this.asking;
     const begun = Date.now();
@@ -63,6 +63,6 @@ export class SharedFact {
     return (this.asking = asking);
   };
 
-  /** Asks, unless the server has answered after this moment. */
+  /** Runs the check, unless it has succeeded since this moment. */
   askUnlessKnown = async (since: number): Promise<Failure> => (this.isKnownSince(since) ? null : this.ask());
 }

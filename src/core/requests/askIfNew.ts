@@ -3,8 +3,8 @@ import type { Answer } from './Answer';
 import { askSo } from './send';
 
 /**
- * Asks for what these entries keep. Where all of them still hold the server's answer, it comes as status 204, unread.
- * Whoever writes another answer into them also notes its mark there.
+ * A conditional request for what is stored under these keys. If the server's answer is still the stored one, it comes
+ * as status 204 without data. Callers that store a new answer also store its mark, by `storedValues.mark`.
  */
 export async function askIfNew<T>(
   entries: string[],

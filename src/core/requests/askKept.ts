@@ -4,7 +4,7 @@ import { askIfNew } from './askIfNew';
 import { isRefused } from './refusal';
 import { serverChanges } from './serverChanges';
 
-/** Asks for a long list, and keeps it under the key. Where it is still the kept one, that is the answer. */
+/** Asks for a long list, and stores it under the key. If it hasn't changed, the stored list is the answer. */
 export async function askKept<T extends unknown[]>(
   key: string,
   ask: () => Promise<Answer<T>>,
@@ -14,7 +14,7 @@ export async function askKept<T extends unknown[]>(
   const answer = await askIfNew([key], ask, isForLater);
   if (answer.status === 204) return { ...answer, data: await storedValues.read<T>(key) };
   if (isRefused(answer) || !Array.isArray(answer.data)) return answer;
-  // Who has changed something since may have a newer copy already.
+  // A change since the request may have stored a newer list already.
   if (isForLater && changes !== serverChanges()) return answer;
   storedValues.write(key, answer.data);
   void storedValues.mark(key, answer.mark);

@@ -2,7 +2,7 @@ import { startIsOver } from '#/core/afterPaint';
 import type { Answer } from './Answer';
 import { NetworkStatus } from './NetworkStatus';
 
-/** For what the app asks by itself: without a network it isn't asked, and nobody needs to hear of it. */
+/** For requests that the app makes by itself. They wait for the first screen; offline they reject without a message. */
 export async function askQuietly<T>(ask: () => Promise<Answer<T>>): Promise<Answer<T>> {
   await startIsOver();
   if ((await NetworkStatus.isConnected()) === false) throw new Error('There is no network');

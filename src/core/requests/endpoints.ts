@@ -22,11 +22,11 @@ export const get = <T>(address: string, query?: Query) =>
     zone: 'address',
   });
 
-/** One record by its id. Its kind, such as "litter", is told to the user when there is no such record any more. */
+/** Gets one record. `record` is its kind, such as "litter", for the message when it doesn't exist any more. */
 export const getRecord = <T>(record: string, address: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', record });
 
-/** The same for the lists of the whole rabbitry. */
+/** A GET with a longer time limit, for lists of the whole rabbitry. */
 export const getLong = <T>(address: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isLong: true });
 
@@ -34,7 +34,7 @@ export const getLong = <T>(address: string) =>
 export const getToChange = <T>(address: string, record?: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true, record });
 
-/** Days and weights in a body leave as the account writes them by then. */
+/** Days and weights are sent in the account's format and unit, so these are checked first. */
 async function sendBody<T>(
   method: 'POST' | 'PUT',
   address: string,
@@ -46,7 +46,7 @@ async function sendBody<T>(
   return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true, record });
 }
 
-/** What changes one record names its kind, as `getRecord` does. */
+/** For `record`, see `getRecord`. */
 export const post = <T>(address: string, body: object | null, record?: string) =>
   sendBody<T>('POST', address, body, record);
 
@@ -54,7 +54,7 @@ export const post = <T>(address: string, body: object | null, record?: string) =
 export const postHtml = <T>(address: string, body: object | null) =>
   send<T | string>({ method: 'POST', address: apiBaseUri + address, body, allowsPage: true });
 
-/** The same for a GET. */
+/** A GET whose answer may be a piece of a page. */
 export const getHtml = <T>(address: string) =>
   send<T | string>({ method: 'GET', address: apiBaseUri + address, zone: 'address', allowsPage: true });
 
@@ -63,7 +63,7 @@ export const put = <T>(address: string, body: object) => sendBody<T>('PUT', addr
 export const del = <T>(address: string, body?: object) =>
   send<T>({ method: 'DELETE', address: apiBaseUri + address, body });
 
-/** Deletes one record, whose kind it names as `getRecord` does. */
+/** Deletes one record. For `record`, see `getRecord`. */
 export const delRecord = <T>(record: string, address: string) =>
   send<T>({ method: 'DELETE', address: apiBaseUri + address, record });
 

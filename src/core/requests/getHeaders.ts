@@ -1,6 +1,6 @@
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
-/** A fresh header set; for downloads outside the system's cookie store with the sign-in cookie. */
+/** The headers of a request. `includeCookie` adds the sign-in cookie, for downloads without the system's cookies. */
 export async function getHeaders(includeCookie = false): Promise<Record<string, string>> {
   const headers: Record<string, string> = { Accept: 'application/json' };
   const cookie = includeCookie && (await TokenStorage.getAccessToken());

@@ -3,8 +3,8 @@ import type { Answer } from './Answer';
 const notNow = [408, 429];
 
 /**
- * Whether the server has looked at a request. It hasn't when it was down or busy, nor when something else has answered
- * in its place, such as a hotel's sign-in page: that is no record.
+ * Whether the server itself has processed the request. It hasn't when it was down or busy, nor when something else has
+ * answered, such as the sign-in page of a hotel's network.
  */
 export function isJudged({ status, data }: Answer<unknown>): boolean {
   if (status === 204 || status === 404) return true;

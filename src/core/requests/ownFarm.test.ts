@@ -5,7 +5,7 @@ jest.mock('#/core/settings/GlobalSettings', () => ({ isFeatureOn: jest.fn() }));
 
 test('where the server stands is made sure of once a minute, also where no other farm is known', async () => {
   jest.mocked(isFeatureOn).mockReturnValue(true);
-  // With only one farm, nothing is sent that would tell how long the answer holds.
+  // The check succeeds without a request, as for an account with a single farm.
   const move = jest.fn(async () => null);
   reachOwnFarmBy(move);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(0);

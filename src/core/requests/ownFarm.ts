@@ -3,29 +3,29 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import type { Answer } from './Answer';
 import { SharedFact } from './SharedFact';
 
-/** Puts the server on this device's farm. Gives its answer when it failed at that. */
+/** Makes this device's farm the server's active one. Resolves with null, or the server's answer if it was down. */
 type Move = () => Promise<Answer<never> | null>;
 
 let move: Move = async () => null;
 
-/** Says how to get there. */
+/** Sets `move`, which is part of `offline`: `core` can't import that. */
 export const reachOwnFarmBy = (way: Move) => void (move = way);
 
-/** That the server is on this device's farm. Another device of the account may move it to another one. */
+/** Checks that the server's active farm is this device's. Other devices of the account may switch it. */
 export const ownFarm = new SharedFact(() => move());
 
-/** What is only looked at believes in the farm for a minute: a page may stay in front all day while others sign in. */
+/** Requests that only read trust the check for a minute: a page may stay open while other devices switch farms. */
 const aMinuteAgo = () => Date.now() - 60_000;
 
 /**
- * Resolves when the server is on this device's farm; until then its answers tell of another herd. It is told again if
- * the last time wasn't after `since`.
+ * Resolves when the server's active farm is this device's: before that, it answers with another farm's records. Checks
+ * it only if no check has succeeded since `since`. Resolves with the server's answer if it was down.
  */
 export const onOwnFarm = async (since = aMinuteAgo()): ReturnType<Move> =>
   isFeatureOn('farm_management') ? ownFarm.askUnlessKnown(since) : null;
 
 const accountsOwn = /^admin\/(farms|users\/settings)\b/;
 
-/** Whether an address leads to records, of which each farm has its own. */
+/** Whether the answer at this address depends on the active farm. */
 export const isOfFarm = (address: string) =>
   address.startsWith(`${apiBaseUri}admin/`) && !accountsOwn.test(address.slice(apiBaseUri.length));

@@ -4,8 +4,8 @@ import { askIfNew } from './askIfNew';
 import { isRefused } from './refusal';
 
 /**
- * Fetches one list for the cache. Fails by itself: the others go on, and the cached list stays. A list as long as the
- * herd names the entries that hold it, and is only read when it isn't the one that they have.
+ * Fetches one list for the cache. A failure is only logged: the other lists go on, and the cached one stays. For a long
+ * list, `entries` are the keys under which it is stored. It is only read if it has changed.
  */
 export function prefetch<T extends object>(
   request: () => Promise<Answer<T>>,

@@ -18,7 +18,7 @@ export function firstErrorOf(answer: Refusable): string | undefined {
   return message ? String(message) : undefined;
 }
 
-/** Whether the client has told the user by itself: of a request without an answer, and of these two. */
+/** Whether the HTTP client has already told the user: it does so without an answer, and for these two statuses. */
 export function isAnnounced(answer: Refusable): boolean {
   return !answer || answer.status === 404 || answer.status === 500;
 }

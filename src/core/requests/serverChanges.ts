@@ -1,8 +1,8 @@
 let changes = 0;
 
 /**
- * How often the server's records may have changed: it was asked to change something, or the network was away and left
- * unheard what others did. Answers that are older than the last time may be outdated.
+ * How often the server's records may have changed: after each request for a change, and when the network was away and
+ * others may have changed something. Data that was loaded before the last time may be outdated.
  */
 export const serverChanges = (): number => changes;
 

@@ -1,13 +1,13 @@
 import { dayText, isDay } from '#/core/dates/Day';
 import { accountUnit, amountIn, isWeight } from '#/core/weights/weightUnits';
 
-/** For `JSON.stringify`: days and weights as the account writes them at this moment. All else stays. */
+/** A replacer for `JSON.stringify`: days and weights get the account's current date format and unit. */
 export function written(_name: string, value: unknown): unknown {
   if (isDay(value)) return dayText(value);
   return isWeight(value) ? amountIn(accountUnit(), value) : value;
 }
 
-/** Whether a body holds something that accounts write in their own way. */
+/** Whether a body has a day or a weight, which depend on the account's formats. */
 export const isAccountsOwn = (body: unknown): boolean =>
   typeof body === 'object' &&
   body !== null &&

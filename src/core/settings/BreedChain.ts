@@ -1,6 +1,6 @@
 /** One task of a chain, due `days` after the chain's start. */
 export type BreedChainItem = {
-  /** "new_" and the time of making until the server holds the item. */
+  /** "new_" and a timestamp, until the server has given the item an id. */
   id: number | string;
   name: string;
   days: number | string;
@@ -32,7 +32,7 @@ export type BreedChain = {
   data?: TreatmentChainData | null;
 };
 
-/** What the server wants to read of the chains when an account is saved: by chain, then by item. */
+/** The chains as they are sent when an account is saved: by the chain's id, then by the item's. */
 export type BreedChainMap = Record<
   string,
   { days: Record<string, string>; icon: Record<string, string>; name: Record<string, string> }

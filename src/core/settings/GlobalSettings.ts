@@ -5,7 +5,7 @@ import type { FeatureFlag, HelpSection, User } from '#/core/settings/UserSetting
 type Setting = string | null | undefined;
 
 type DisplaySettings = {
-  /** Patterns in the letters of the date library; unset until the account's settings are known. */
+  /** Patterns for Day.js; unset until the account's settings are known. */
   DateFormat: Setting;
   DateFormatShort: Setting;
   /** ISO 4217. */
@@ -60,7 +60,7 @@ export function SetGlobalSettings(
   } satisfies DisplaySettings);
 }
 
-/** How the account writes days, weights and money. */
+/** Takes over the account's date format, units and currency. */
 export function setWriting(user: User) {
   current.DateFormat = user.date_format_js;
   current.DateFormatShort = user.date_format_js_short;

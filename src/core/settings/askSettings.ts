@@ -9,14 +9,14 @@ import type { UserSettings } from './UserSettings';
 const address = apiBaseUri + 'admin/users/settings/getDataCurrent';
 
 let saves = 0;
-// Questions are counted, since a clock may be set back.
+// Requests are numbered, because timestamps would fail when the clock is set back.
 let asked = 0;
 let confirmed = 0;
 
 /** The server has accepted a change of the account: answers that were asked for before are outdated. */
 export const countAccountSave = (): void => void saves++;
 
-/** Asks for the account's settings. Whoever asks, the app follows what another device has chosen. */
+/** Gets the account's settings, and takes over the date format, units and currency if they have changed. */
 export async function askSettings(query?: Query): Promise<Answer<UserSettings>> {
   const known = saves;
   const question = (asked += 1);

@@ -5,9 +5,9 @@ import { GlobalSettings, setWriting } from './GlobalSettings';
 import type { User } from './UserSettings';
 
 /**
- * Reads days and weights as the account writes them from now on, and shows money in its currency. Copies on the device
- * and lists in sight hold them in the former way: the copies go, and everything that listens asks again. What the user
- * has entered needs no change.
+ * Takes over the account's date format, units and currency, if they have changed. Copies on the device are in the old
+ * formats, so they are deleted, and everything that listens to `DateFormatEvent` loads again. Entries in open forms
+ * stay: they don't depend on the formats.
  */
 export async function followWriting(user: User): Promise<void> {
   const { date_format, date_format_js, date_format_js_short } = user;
@@ -17,7 +17,7 @@ export async function followWriting(user: User): Promise<void> {
   if (DateFormat === date_format_js && WeightUnit === weight_slug && Currency === currency) return;
   await removeFarmRecords();
   setWriting(user);
-  // The next start reads by it, with or without a network.
+  // The next start needs the formats even without a network.
   const days = { date_format, date_format_js, date_format_js_short };
   await changeUser({ ...days, general_weight_units, weight_slug, currency });
   AppEventBus.publish(EventSubscription.DateFormatEvent);

@@ -5,22 +5,22 @@ import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { halfAMinuteAgo, SharedFact } from '#/core/requests/SharedFact';
 import { askSettings } from './askSettings';
 
-/** How the account writes days and weights. */
+/** Checks that the app has the account's current date format and units. */
 export const formats = new SharedFact(async () => {
   const answer = await askSo({ isForLater: true }, askSettings);
   return isRefused(answer) ? { ...answer, ok: false, data: null } : null;
 });
 
-/** Finds out how the account writes by now. Nobody hears of a failure: it resolves with whether the server has told. */
+/** Checks the formats now. It never rejects: it resolves with whether the check has succeeded. */
 export const followFormats = () =>
   formats.ask().then(
     (failure) => !failure,
     () => false,
   );
 
-/** To be awaited before a day or a weight is sent. Gives the refusal, if the server refuses to tell. */
+/** Await it before a day or a weight is sent. Resolves with the server's answer if it refuses, else with null. */
 export const confirmFormats = () =>
   formats
     .askUnlessKnown(halfAMinuteAgo())
-    // What is sent next finds out that the session has ended.
+    // An ended session is no failure here, because the next request finds it out and handles it.
     .catch((error: unknown) => (isSessionExpired(error) ? null : errorData(error)));

@@ -1,9 +1,9 @@
 type Held = { value: Promise<unknown>; size: number };
 
-/** What even the smallest value takes, so that thousands of them are forgotten too. */
+/** Counted for each value beside its text, so that thousands of short ones are dropped too. */
 const leastSize = 200;
 
-/** Values by key. When their texts grow too long together, those longest unused are forgotten. */
+/** A cache that drops the least recently used values when their texts are too long together. */
 export class RecentValues {
   private readonly held = new Map<string, Held>();
   private total = 0;

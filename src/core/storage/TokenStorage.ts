@@ -16,7 +16,7 @@ export type DisplaySettings = {
   dafaultPrefix?: string | null;
 };
 
-/** The sign-in state. Its secrets take their turn with everything else on the device. */
+/** The sign-in state. Its secrets are read and written in order with everything else on the device. */
 export const TokenStorage = {
   /** "" when nobody is signed in. */
   getAccessToken: () => read(accessToken),

@@ -1,6 +1,6 @@
 import { deviceStorage } from './deviceStorage';
 
-/** How the keys of those copies begin that hold the records of one farm. Only they have days in them. */
+/** Beginnings of the keys under which the records of one farm are stored. Only these records have days in them. */
 const farmRecords = [
   ...['breeder', 'bucks', 'does', 'breed_plan', 'plans_', 'litt', 'kit', 'died_kit', 'foster_litters'],
   ...['task', 'events', 'all_events', 'calendar_events', 'notification', 'statistics'],
@@ -8,7 +8,7 @@ const farmRecords = [
   ...['ailments', 'treatments'],
 ] as const;
 
-/** The others belong to the device or the account, and stay when another farm is shown. */
+/** Beginnings of the keys that belong to the device or the account. They stay when the farm changes. */
 type OtherRecord =
   | 'ACTIVE_FARM_ID'
   | 'MSG_TYPE'
@@ -30,7 +30,7 @@ type OtherRecord =
   | 'template_'
   | 'user_settings';
 
-/** Each copy on the device stands in one of the two lists: no farm may show the rabbits of another. */
+/** Every key must begin with an entry of one of the two lists, so that no farm shows the rabbits of another. */
 export type StoredKey = `${(typeof farmRecords)[number] | OtherRecord}${string}`;
 
 export const removeFarmRecords = (): Promise<void> =>

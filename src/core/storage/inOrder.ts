@@ -1,6 +1,6 @@
 let last: Promise<unknown> = Promise.resolve();
 
-/** Starts each piece of storage work when the one asked for before it has ended. */
+/** Runs storage work one after the other, in the order of the calls. */
 export function inOrder<T>(work: () => Promise<T>): Promise<T> {
   const result = last.then(work);
   last = result.catch(() => undefined);

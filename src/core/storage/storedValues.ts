@@ -24,9 +24,8 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let cost = 0;
 
 /**
- * JSON values on the device. The ones used lately stay at hand, parsed, and are written behind:
- * a caller never waits for the device to keep a value, nor parses a long list again for each page.
- * Values are shared, so nobody may change one in place.
+ * JSON values on the device. Recently used ones stay in memory, parsed, and are written later: a caller never waits for
+ * a write, nor parses a long list again for each page. Values are shared, so nobody may change one in place.
  */
 export const storedValues = {
   /** null when nothing is stored, or nothing that can be read. */
@@ -52,7 +51,7 @@ export const storedValues = {
     await Promise.all([after, store(key, held)]);
   },
 
-  /** Hands a waiting value to the device, ahead of what is asked for next. */
+  /** Writes a waiting value now, before any storage work that is asked for later. */
   flush(key: string): void {
     const value = waiting.get(key);
     if (!value) return;
@@ -60,7 +59,7 @@ export const storedValues = {
     store(key, value).catch((error: unknown) => console.warn(`"${key}" was not stored`, error));
   },
 
-  /** Notes the mark of the answer from which a value has just been written. Another value ends it. */
+  /** Stores the mark of the answer from which a value has just been written. Writing another value deletes the mark. */
   async mark(key: string, mark = ''): Promise<void> {
     const value = waiting.get(key);
     if (!value || !mark) return;
@@ -78,7 +77,7 @@ export const storedValues = {
     for (const key of [...waiting.keys()]) storedValues.flush(key);
   },
 
-  /** Makes way for another value of the key. */
+  /** Drops the value from memory, because the key is about to get another one. */
   forget(key: string): void {
     waiting.delete(key);
     recent.delete(key);
@@ -122,7 +121,7 @@ function store(key: string, held: Promise<unknown>, mark?: string): Promise<void
 const isStored = async (key: string, text: string) =>
   text.length > longText && (await getItem(key).catch(() => null)) === text;
 
-// The system may end an app that is out of sight without a further word.
+// The system may end an app in the background without a warning.
 AppState.addEventListener('change', (state) => {
   if (state !== 'active') storedValues.flushAll();
 });
@@ -136,7 +135,7 @@ function parsed(text: string | null): unknown {
   }
 }
 
-/** While the app is developed, a change in place fails where it is made. */
+/** In development, values are frozen, so that a change in place fails at once. */
 function guarded<T>(value: T): T {
   if (__DEV__ && typeof value === 'object' && value !== null && !Object.isFrozen(value)) {
     Object.freeze(value);

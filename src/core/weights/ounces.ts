@@ -22,7 +22,7 @@ export function splitDecimalPounds(text: string) {
   return { pounds, ounces: String(ouncesPerPound * Number(`0.${decimals}`)) };
 }
 
-/** A weight held in ounces as pounds and what remains; no weight is none of both. */
+/** Splits a weight in ounces into pounds and ounces. Without a weight, both are 0. */
 export function toPoundsAndOunces(total: StoredWeight) {
   const entered = readWeight(total) || 0;
   const pounds = Math.floor(entered / ouncesPerPound);

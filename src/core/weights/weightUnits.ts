@@ -12,7 +12,7 @@ const units = {
 
 export type WeightUnit = keyof typeof units;
 
-/** A weight as the app holds it. Whoever sends or shows it asks for the unit that is wanted there. */
+/** A weight in the unit in which it was entered or stored. `amountIn` converts it. */
 export type Weight = { readonly amount: number; readonly unit: WeightUnit };
 
 export const isWeight = (value: unknown): value is Weight =>
@@ -21,13 +21,12 @@ export const isWeight = (value: unknown): value is Weight =>
 const named = (name: string | null | undefined) =>
   (Object.keys(units) as WeightUnit[]).find((unit) => unit === name || units[unit].slug === name);
 
-/** What the account weighs in. */
 export const accountUnit = (): WeightUnit => named(GlobalSettings.WeightUnit) ?? 'Pounds';
 
-/** The unit of a record by its name or short name. One that came in short has none, and is in that of the account. */
+/** The unit of a record by its name or short name. A record from a list may have none: then it is the account's. */
 export const unitOf = (name: string | null | undefined): WeightUnit => named(name) ?? accountUnit();
 
-/** What stands behind a bare number; pounds and ounces name themselves. */
+/** The unit to show behind a number. Pounds and ounces are already named in their text. */
 export const unitLabel = (unit: WeightUnit) => (unit === 'Pound/Ounces' ? '' : units[unit].slug);
 
 export const amountIn = (wanted: WeightUnit, { amount, unit }: Weight): number =>

@@ -20,7 +20,7 @@ import { accountMissing, startSession } from '#/state/session/startSession';
 /** The part of a screen's navigation that ends a sign-in or a sign-out. */
 type Resettable = { resetTo(name: 'RootPageNew' | 'AuthPage'): void };
 
-/** Absent for a failure without words: the client has then told the breeder itself. */
+/** Undefined if the failure has no message: the HTTP client has then told the user. */
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : undefined);
 
 /** Why the server refused an account, in its own words where it has any. */
@@ -103,7 +103,7 @@ function signupUser({ navigation, user }: { navigation: Resettable; user: Signup
       return void fail();
     }
     if (!answer.success) {
-      // What is wrong with a field stands at the field.
+      // The form shows errors of single fields itself, so they need no alert.
       const isSaidInForm = answer.emailError ?? answer.passwordError;
       const error = answer.error ?? (isSaidInForm ? undefined : refusalOf(answer));
       if (error) setTimeout(() => AppAlert.show('Registration failed', error), 2000);
@@ -116,7 +116,7 @@ function signupUser({ navigation, user }: { navigation: Resettable; user: Signup
         return void fail();
       }
     } catch {
-      // The client has told the breeder.
+      // The HTTP client has told the user.
       return void fail();
     }
     dispatch({ type: ActionTypes.SIGNUP_USER_SUCCESS });

@@ -25,7 +25,10 @@ const changed = (type: keyof typeof ActionTypes, payload: object): Action => ({
   payload,
 });
 
-/** On a slow line the next rabbit is offered its ID from the device's list, and would get this one's again. */
+/**
+ * Adds a new breeder to the device's list. On a slow network, the next breeder's ID is suggested from that list, and
+ * would otherwise be the same again.
+ */
 function keepInList(breeder: Breeder | undefined) {
   if (!breeder?.sex) return;
   const group = breeder.sex === 'buck' ? 'bucks' : 'does';
@@ -34,7 +37,6 @@ function keepInList(breeder: Breeder | undefined) {
   void updateBreedersList((list) => list && { ...list, [group]: [...others(list), breeder] });
 }
 
-/** What the screens do with breeders. */
 export const BreederActions = {
   breederFetch: (id: Id) => loadBreeder(id, { blank: true }),
 
@@ -67,7 +69,7 @@ export const BreederActions = {
     message: 'New Breeder Added Successfully',
   }),
 
-  /** Saves what `change` makes of the breeder as the server has it now. */
+  /** Gets the newest breeder from the server, and saves what `change` makes of it. */
   updateBreeder: saveCreator({
     request: ({ id, change }: BreederChange) => saveBreeder(id, change),
     formField: 'tattoo',
@@ -127,7 +129,7 @@ export const BreederActions = {
       callbacks,
     ),
 
-  /** Sends what `change` makes of the breeder as the server has it now. */
+  /** Gets the newest breeder from the server, and sends what `change` makes of it. */
   markAsButcheredStatus:
     (id: Id, change: (newest: Breeder) => ButcheringUndo, callbacks?: StatusCallbacks) =>
     (dispatch: Dispatch) => {

@@ -23,7 +23,7 @@ const placeholder = {
   mother: { name: '' },
   category: { name: '' },
   image: {
-    // Its address depends on the build's settings, which a start needn't read for it.
+    // A getter, because the address needs the build's settings, which a start needn't read for this.
     get path() {
       return defaultPicture;
     },

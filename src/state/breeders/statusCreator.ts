@@ -6,23 +6,23 @@ import type { Action, Dispatch } from '#/state/Action';
 export type StatusCallbacks = {
   onProgress?: () => void;
   onProgressCompleted?: () => void;
-  /** The answer is missing when the request failed: the user has then been told. */
+  /** `refusal` is missing when the request failed: the user has then been told. */
   onError?: (reason?: string, refusal?: Answer<unknown>) => void;
 };
 
 type StatusChange = {
   request: () => Promise<Answer<unknown>>;
-  /** What the store hears of a success. */
+  /** Dispatched after a success. */
   success?: Action;
-  /** Hands on why the server refused. */
+  /** Passes the server's reason to `onError`. */
   tellsReason?: boolean;
   /** Takes an empty answer for a refusal. */
   needsData?: boolean;
-  /** What the store hears of anything else. */
+  /** Dispatched after a refusal or a failure. */
   failure?: Action;
 };
 
-/** Changes what became of breeders. It never rejects: callers hear of everything by their callbacks. */
+/** Changes the status of breeders, such as sold or culled. It never rejects: the callbacks report every outcome. */
 export function statusCreator(change: StatusChange, callbacks: StatusCallbacks = {}) {
   return async (dispatch: Dispatch): Promise<void> => {
     const fail = (reason?: string, refusal?: Answer<unknown>) => {

@@ -7,7 +7,7 @@ import { forgetChatUser } from '#/platform/chatUser';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
-/** Leaves nothing of the account on this device, but for unsent work if its owner may come back for it. */
+/** Deletes the account's data from this device. Unsent work stays for the next sign-in, unless `isForGood` is set. */
 export async function emptyDevice(leaving?: { isForGood: boolean }): Promise<void> {
   await deletePushToken().catch((error: unknown) => console.warn('The push token was not deleted', error));
   await clearCookies().catch((error: unknown) => console.warn('The cookies were not deleted', error));

@@ -1,7 +1,7 @@
 import { giveUpRequests } from '#/core/requests/send';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
-/** The user has left the account: lists that are still fetched for later would tell them that the session has expired. */
+/** Ends all requests after a sign-out: those in the background would report that the session has expired. */
 export function endRequests(): void {
   TokenStorage.removeAccessToken();
   giveUpRequests();

@@ -3,8 +3,8 @@ import { emptyDevice } from './emptyDevice';
 let leaving: Promise<void> | undefined;
 
 /**
- * The server has ended the session: the account's records leave the device as at a sign-out, and its unsent work waits for
- * the next sign-in. Several requests find out at once.
+ * Call it when the server has ended the session: the account's records leave the device as at a sign-out, and its
+ * unsent work waits for the next sign-in. Several requests may call it at once.
  */
 export function loseSession(): Promise<void> {
   leaving ??= emptyDevice().finally(() => (leaving = undefined));

@@ -9,12 +9,12 @@ import { type Account, adoptAccount } from './account';
 import { askAccount } from './askAccount';
 import { userWithChains } from './breedingChainSetup';
 
-/** What travels with one save and is kept nowhere. */
+/** Sent with one save, and never stored. */
 type Passwords = Required<Pick<User, 'password' | 'new_password' | 'new_password_confirmation'>>;
 
 /**
- * Saves a change of the account, which `change` makes of the account that the server has now: a save sends all of it,
- * its task templates included.
+ * Saves a change of the account. A save sends the whole account with its task templates, so `change` gets the newest
+ * one from the server, and returns what is to be replaced.
  */
 export async function saveAccount(
   change: (newest: Account) => Partial<User>,
@@ -38,5 +38,5 @@ export async function saveAccount(
   return answer;
 }
 
-/** An accepted save says so in words. */
+/** An accepted save has a message in `success`. */
 const isSaved = (answer: Answer<SavedSettings>) => !isRefused(answer) && Boolean(answer.data?.success);

@@ -14,14 +14,13 @@ const leavings = {
   },
 };
 
-/** A bad line must not keep the user from leaving. */
+/** Milliseconds. A weak network must not keep the user from leaving. */
 const patience = 15_000;
 
 /**
- * Before the account or the farm is left, what a closed form still saves gets its answer, and what waits in the queue is
- * sent. What can't be sent is named in a question. Resolves with whether to go on: not after a save that has failed, of
- * which the user reads at that moment.
- * A farm can be deleted from another one.
+ * Call it before the user leaves the account or the farm. Waits for running saves, sends the queue, and asks about work
+ * that can't be sent. Resolves with whether to go on: not after a failed save, whose message the user is reading.
+ * `farm` is given for the deletion of a farm, which needn't be the active one.
  */
 export async function settleWork(leaving: keyof typeof leavings, { farm }: Places = {}): Promise<boolean> {
   const { agree, outcome, isOnAllFarms } = leavings[leaving];

@@ -20,7 +20,7 @@ type Steps = {
   appleCode?: string;
 };
 
-/** Work waits for its own farm, so the queue goes on only when the device has one. */
+/** Queued work belongs to a farm, so the queue runs only after the device has one. */
 async function startWork() {
   await onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
   restartOtherTabs();

@@ -13,12 +13,12 @@ export type Callbacks = {
 };
 
 type Options<Data> = {
-  /** Makes the payload of the answer. An accepted answer without one has failed too. */
+  /** Takes the payload from the answer's data. Without a payload, even an accepted answer counts as failed. */
   take?: (data: Data | null) => unknown;
   callbacks?: Callbacks;
 };
 
-/** Asks the server and tells the store of it. Resolves with the answer, a refusal included, or null without one. */
+/** Sends a request and dispatches its progress. Resolves with the answer, a refusal included, or null without one. */
 export function asking<Data>(
   name: RequestName,
   request: () => Promise<Answer<Data>>,

@@ -64,7 +64,7 @@ export const spareActions = {
     return BreederActions.markAsDiedStatus(id, { died: isSet }, callbacks);
   },
 
-  // Their categories
+  // Breeder categories
   breederCategoriesFetch: () =>
     asking('FETCH_BREEDER_CATEGORIES', () => BreederCategoryService.getBreederCategories()),
   dbBreedCategoriesFetch: () =>
@@ -90,7 +90,7 @@ export const spareActions = {
   deleteLedger: (id: Id, callbacks?: Callbacks) =>
     asking('DELETE_LEDGER', () => LedgerService.deleteLedger(id), { take: () => id, callbacks }),
 
-  // Its categories
+  // Ledger categories
   ledgerCategoriesFetch: () =>
     asking('FETCH_LEDGER_CATEGORIES', () => LedgerCategoryService.getLedgerCategories()),
   addNewLedgerCategory: (category: CategoryBody, callbacks?: Callbacks) =>
@@ -103,7 +103,7 @@ export const spareActions = {
       callbacks,
     }),
 
-  // What a task can be about
+  // Breeders and litters that a task can be about
   fetchTaskBreeders: () =>
     asking('FETCH_TASK_BREEDERS', () => BreederService.getBreederList(), { take: bucksAndDoes }),
   fetchTaskLitters: () => asking('FETCH_TASK_LITTERS', () => LitterService.getLittersList()),
@@ -114,7 +114,7 @@ export const spareActions = {
   add_schedule_task: (task: NewTask) => asking('ADD_SCHEDULE_TASK', () => TaskService.addTask(task)),
   update_schedule_task: (id: Id, edit: Edit<TaskEntries>) =>
     asking('UPDATE_SCHEDULE_TASK', () => saveTask(id, edit)),
-  /** `isClosed` is the state that the task has so far, and gives up. */
+  /** `isClosed` is the task's state before the change. */
   done_schedule_task: (id: Id, isClosed: Task['closed']) =>
     asking('DONE_SCHEDULE_TASK', () => TaskService.closeTask(id, isClosed), {
       take: (answer) => ({ id, closed: answer?.event?.closed ?? (Number(isClosed) === 1 ? 0 : 1) }),

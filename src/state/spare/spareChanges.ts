@@ -32,7 +32,7 @@ const recordChanges = (list: string, [add, update, remove]: [RequestName, Reques
   ),
 });
 
-/** The total counts what is left. */
+/** Removes an entry, and its amount from the total. */
 function withoutEntry({ ledgers, total }: State, id: Id) {
   const entries = ledgers as LedgerEntry[];
   const entry = entries.find((one) => one.id === id);

@@ -49,9 +49,9 @@ const weighing =
     );
   };
 
-/** What no screen does with tasks. */
+/** The creators for tasks that no screen calls. */
 export const spareTaskActions = {
-  /** Say only what would be asked for, or added. */
+  /** These two only tell the store. They send nothing. */
   fetchTaskData: (question: TaskQuestion): Action => ({ type: ActionTypes.FETCH_TASKS, payload: question }),
   addTaskOffline: (task: NewTask): Action => ({ type: ActionTypes.ADD_TASK, payload: task }),
   clearTask: (): Action => ({ type: ActionTypes.CLEAR_TASK }),
@@ -72,7 +72,7 @@ export const spareTaskActions = {
     return answer;
   },
 
-  /** Copies the tasks of the device without this one. */
+  /** Stores the device's tasks without this one, under the key of `copy`. */
   deleteTask: (id: Id, copy: string) => async () => {
     const kept = await getTaskAll();
     if (kept) await setTask({ ...kept, tasks: kept.tasks.filter((task) => task.id !== id) }, copy);
@@ -88,6 +88,6 @@ export const spareTaskActions = {
     param: OfflineWork['Litter Entire Weight']['param'],
     litterId: Id,
   ) => weighing(OFFLINETYPE.LITTERENTIREWEIGHT, task, { param, litterId }),
-  /** A breeder's weights are saved by their sheet. */
+  /** Does nothing, because the sheet for a breeder's weights saves them itself. */
   weight_breed_update: () => () => {},
 };

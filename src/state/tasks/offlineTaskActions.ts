@@ -13,7 +13,7 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
-/** Hands the work over, and only then shows it as done: it can't be lost any more. What is refused stays to be done. */
+/** Sends or queues the work, and shows it as done only then, when it can't be lost. Refused work stays to be done. */
 function handing<Type extends OFFLINETYPE>(
   handOver: HandOver,
   task: Task | null,
@@ -35,8 +35,8 @@ const performed = (task: Task | null): Action | undefined =>
   task ? { type: ActionTypes.DONE_TASK_SUCCESS, payload: { id: task.id } } : undefined;
 
 /**
- * The work that can be done without a network. The server gets it when it can be reached again, or at once by `sendWork`.
- * `about` names the animals where no task does.
+ * Work that can be done without a network. By default it waits in the queue; `sendWork` sends it at once. `about` names
+ * the animals where there is no task to name them.
  */
 export const offlineTaskActions = {
   /** The server finds the new subject by its id; the lists on the device need its record. */
@@ -57,7 +57,7 @@ export const offlineTaskActions = {
       }),
     ),
 
-  /** `isClosed` is the state that the task has so far, and gives up. */
+  /** `isClosed` is the task's state before the change. */
   task_done_db: (task: Task, isClosed: Task['closed'], handOver: HandOver = addToQueue) =>
     handing(
       handOver,

@@ -21,7 +21,7 @@ export type TaskDataState = {
   totalPageCount: number;
   isLoading: boolean;
   hasFailed: boolean;
-  /** The tasks of the last run are here, so that what is kept from now on loses none. */
+  /** The tasks stored by the last run are loaded. Nothing may be stored before that, or they would be lost. */
   isRestored: boolean;
   /** What a task can be about, and the breedings. */
   breeders: Breeder[];
@@ -45,11 +45,11 @@ const initial: TaskDataState = {
   plans: [],
 };
 
-/** Whether two questions differ in nothing but how far the list is read. */
+/** Whether two questions are the same except for the page. */
 const isSameList = (one: TaskQuestion, other: TaskQuestion) =>
   sameJson({ ...one, page: 0 }, { ...other, page: 0 });
 
-/** An answer to an older question is only good for its own tab. */
+/** An answer to an earlier question still updates the tasks of its own tab, but not the list's progress. */
 function takePage(state: TaskDataState, { question, rows, totalPages }: TaskPage): Partial<TaskDataState> {
   const place = { page: question.page, pageSize: tasksAPage, isLast: question.page >= totalPages };
   const isAsked = sameJson(question, state.question);

@@ -1,3 +1,3 @@
-/** The account writes as the test has set it. */
+/** Tests set the account's formats themselves, so this changes none. */
 export const askSettings = async () => ({ status: 200, ok: true, data: {} });
 export const countAccountSave = () => {};
