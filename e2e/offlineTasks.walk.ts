@@ -35,7 +35,10 @@ walk(
 
     rabbitry.fail({ match: '/close', status: 500, body: {} });
     await visitor.restoreNetwork();
-    await visitor.reads('sorry unexpected error occurred from internal server error');
+    while (!reports().length) await visitor.pause(50);
+    await visitor.pause(500);
+    // Nobody has asked for this run, and the next one may succeed.
+    assert.equal(await visitor.hasMessage(), false);
     await visitor.press('Sync Now');
     // The history is open all the while.
     await visitor.sees(/^Done$/);
@@ -91,6 +94,24 @@ walk(
     await visitor.pause(1000);
     await visitor.restart();
     await visitor.reads('Litter born successfully');
+    assert.equal((await littersOf(walk, 'Barn-1')).length, 1);
+  },
+  { isSignedIn: true },
+);
+
+walk(
+  'A birth at which the server crashes goes back to its form, and is there once',
+  async (walk) => {
+    const { visitor, rabbitry } = walk;
+    await visitor.press('Tasks');
+    await enterBirth(walk, 'Barn-1');
+    rabbitry.fail({ match: 'POST admin/litters', status: 500, body: {}, times: 99 });
+    await visitor.press('SAVE');
+    await visitor.reads('sorry unexpected error occurred from internal server error');
+    assert.equal(await visitor.field('Litter ID').inputValue(), 'Barn-1');
+    rabbitry.mend();
+    await visitor.press('SAVE');
+    await visitor.reads('Litter added successfully');
     assert.equal((await littersOf(walk, 'Barn-1')).length, 1);
   },
   { isSignedIn: true },

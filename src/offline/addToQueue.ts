@@ -2,20 +2,30 @@ import { userPattern } from '#/core/dates/userDate';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { Edit } from '#/core/records/Edit';
 import { joinEdits } from '#/core/records/joinEdits';
+import { countOfflineAsTold } from '#/core/requests/isOfflineTold';
 import { uuid } from '#/core/uuid';
-import { type HandOver, OFFLINETYPE, type OfflineQueueJob, type Work } from './OfflineQueueJob';
+import {
+  type HandedOver,
+  type HandOver,
+  OFFLINETYPE,
+  type OfflineQueueJob,
+  type Work,
+} from './OfflineQueueJob';
 import { changeQueueHistory, followersOf, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { isHere, workplaceOfEntry } from './workplace';
 
-/** The answer to work that waits in the queue. */
-export const waiting = { status: 202, ok: true, data: null, isWaiting: true };
+/** The answer to work that waits in the queue. It is safe, so the lists that ask next say nothing of the lost connection. */
+export function waits(): HandedOver {
+  countOfflineAsTold();
+  return { status: 202, ok: true, data: null, isWaiting: true };
+}
 
 /** Keeps the work of a task for the time when the server can be reached. */
 export const addToQueue: HandOver = async (url, type, task, ...work) => {
   if (!task && type !== OFFLINETYPE.LITTERBORN) throw new Error('Only what a task asked for can wait');
   await keepJob(url, type, task, ...work);
-  return waiting;
+  return waits();
 };
 
 /** What the user has done, wherever it stands. */

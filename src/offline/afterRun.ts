@@ -17,7 +17,7 @@ const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, reason: '' });
  * | Pending | 3, 2 or 1 | yes    | the server is asked whether it was done; if not, it is sent again |
  * | Pending | 2 or 1    | no     | was refused, and is sent again with the next run                  |
  * | Failed  | 0         | no     | was refused for good, and waits for the user                      |
- * | Failed  | 0         | yes    | is on the server with other entries, which the user corrects      |
+ * | Failed  | 0         | yes    | is on the server with other entries, or may be: the user decides  |
  * | Done    | any       | yes    | -                                                                 |
  *
  * Later work on the same task waits until a job is done.

@@ -43,7 +43,8 @@ type Row = { name: string; notes: string; closed: 0 | 1 };
 type Plan = { buck: number; day: number; chain: number; missed?: 1 };
 type Litter = { plan: number; day: number; kits: string; notes: string };
 type Barn = { tasks: Map<number, Row>; plans: Map<number, Plan>; litters: Litter[] };
-type Fault = 'none' | 'not heard' | 'answer lost' | 'down' | 'refused' | 'killed' | 'hangs';
+type Fault =
+  'none' | 'not heard' | 'answer lost' | 'down' | 'refused' | 'crash' | 'late crash' | 'killed' | 'hangs';
 
 const accounts = [1, 2];
 const farms = [1, 2];
@@ -67,6 +68,8 @@ class Server {
   readonly formatOf = new Map<number, string>(accounts.map((account) => [account, formats[0]]));
   fault: () => Fault = () => 'none';
   onKill = () => {};
+  /** How many requests got no answer, or only about the farm and the settings. */
+  unanswered = 0;
   /** Ends the requests that say nothing. */
   readonly hanging: (() => void)[] = [];
 
@@ -93,6 +96,9 @@ class Server {
 
   readonly fetch = async (address: string, init?: RequestInit): Promise<Response> => {
     const fault = this.fault();
+    const isHeard = ['refused', 'crash', 'late crash'].includes(fault) && !/farms|settings/.test(address);
+    if (fault !== 'none' && !isHeard) this.unanswered += 1;
+    if (fault === 'crash') return this.reply(500, {});
     if (fault === 'not heard') throw new Error('Network request failed');
     if (fault === 'down') return this.reply(503, {});
     if (fault === 'refused') return this.reply(403, { message: 'No' });
@@ -100,6 +106,7 @@ class Server {
     if (farm) this.farmOf.set(this.account, Number(farm));
     const path = address.replace(/^.*?admin\/|\?.*/g, '');
     const [status, body] = this.answer(`${init?.method} ${path}`, JSON.parse(String(init?.body ?? '{}')));
+    if (fault === 'late crash') return this.reply(500, {});
     if (fault === 'killed') this.onKill();
     // Each save waits for the settings, so that one can only be lost.
     if (fault === 'hangs' && !address.includes('settings'))
@@ -196,6 +203,8 @@ async function play({ oneOf }: Dice, steps: string[]) {
     ...{ plans: new Map(), others: new Map(), litters: new Map() },
   };
   const notes = new Map<number, string>();
+  /** What "Save" got wrong at once, whatever comes of it later. */
+  const slips: string[] = [];
   /** The breedings as this phone has loaded them, however long ago. */
   const shown = new Map<number, Partial<BreedPlanBody>>();
   let farm = 1;
@@ -297,9 +306,18 @@ async function play({ oneOf }: Dice, steps: string[]) {
     if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
     let isKept = false;
     const isLeft = oneOf([false, false, true]);
-    const before = new Set((await unsentJobs()).map(({ uuid }) => uuid));
+    const others = await unsentJobs();
+    const before = new Set(others.map(({ uuid }) => uuid));
+    const [older] = others.filter((job) => job.id === id);
+    const isQuiet = !server.hanging.length && !others.length;
     await online(async () => {
+      const { unanswered } = server;
       const answer = await sendWork('', type, task, params, { corrected, isLeft: () => isLeft });
+      if (answer.isWaiting && isQuiet && !isLeft && unanswered === server.unanswered)
+        slips.push(`${type} ${id} waits, although the server has answered`);
+      const isOvertaken =
+        older?.attempt === 3 && (await unsentJobs()).some(({ uuid }) => uuid === older.uuid);
+      if (answer.status === 200 && isOvertaken) slips.push(`${type} ${id} has overtaken ${older.type}`);
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);
     });
@@ -476,7 +494,16 @@ async function play({ oneOf }: Dice, steps: string[]) {
       server.fault = usual;
     },
     async weather() {
-      const fault = oneOf<Fault>(['none', 'none', 'not heard', 'answer lost', 'down', 'refused']);
+      const fault = oneOf<Fault>([
+        'none',
+        'none',
+        'not heard',
+        'answer lost',
+        'down',
+        'refused',
+        'crash',
+        'late crash',
+      ]);
       steps.push(`weather: ${fault}`);
       server.fault = () => oneOf(['none', fault]);
     },
@@ -530,11 +557,10 @@ async function play({ oneOf }: Dice, steps: string[]) {
       unsent.push(...(await unsentJobs()));
     }
   }
-  return { server, wishes, notes, unsent };
+  return { server, wishes, notes, unsent, slips };
 }
 
-function faultsOf({ server, wishes, notes, unsent }: Awaited<ReturnType<typeof play>>) {
-  const faults: string[] = [];
+function faultsOf({ server, wishes, notes, unsent, slips: faults }: Awaited<ReturnType<typeof play>>) {
   const expect = (isMet: boolean, what: string) => void (isMet || faults.push(what));
   // The queue names what was refused, and what waits behind it.
   const isNamed = (task: number) => unsent.some(({ id }) => id === task);

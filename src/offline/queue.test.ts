@@ -39,6 +39,8 @@ const offline = () => Promise.reject(new Error('Network request failed'));
 
 /** What reached the server, in order. */
 const sent = () => fetchMock.mock.calls.map(([address]) => address.replace(/^.*?admin\/|\?.*/g, ''));
+/** The client tells of a failure only then. */
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([{ message }]) => message);
 
 const taskOf = (id: number, members: Partial<Task> = {}): Task => ({
@@ -170,7 +172,6 @@ describe('what waits', () => {
 describe('what becomes of a job', () => {
   const page = 'text/html; charset=UTF-8';
   const named = (reason: string) => `${reason}\n\nTask Done, Nest box`;
-  const noWord = 'API request failed. Please try again later.';
   test.each<[string, () => Promise<Response>, string, string | undefined, string | undefined]>([
     ['accepted', async () => answer(200, { success: true }), 'Done 3', '', 'Task done successfully'],
     ['accepted, no body', async () => answer(204, ''), 'Done 3', '', 'Task done successfully'],
@@ -186,15 +187,9 @@ describe('what becomes of a job', () => {
     ['a portal page', async () => answer(200, '<html>', 'text/html'), 'Pending 3', undefined, undefined],
     ['too many requests', async () => answer(429, { message: 'Later' }), 'Pending 3', '"Later"', undefined],
     ['no server', async () => answer(503, {}), 'Pending 3', undefined, undefined],
-    ['error', async () => answer(500, { message: 'SQL' }), 'Pending 3', '"SQL"', 'SQL'],
-    [
-      'page',
-      async () => answer(502, '<html>', page),
-      'Pending 3',
-      '"The server sent an error page."',
-      noWord,
-    ],
-    ['no network', offline, 'Pending 3', '"Network request failed"', expect.stringContaining('internet')],
+    ['error', async () => answer(500, { message: 'SQL' }), 'Pending 3', '"SQL"', undefined],
+    ['page', async () => answer(502, '<html>', page), 'Pending 3', '"The server did not answer."', undefined],
+    ['no network', offline, 'Pending 3', '"Network request failed"', undefined],
     ['401', async () => answer(401, {}), 'Pending 3', expect.any(String), expect.stringContaining('Expired')],
   ])('%s', async (_name, server, state, reason, told) => {
     fetchMock.mockImplementation(server);
@@ -202,6 +197,7 @@ describe('what becomes of a job', () => {
     await executeQueue();
     expect(await states()).toEqual([`Task Done: ${state}`]);
     expect((await stored())[0]?.reason).toEqual(reason);
+    await nextTurn();
     expect(alerts().at(-1)).toEqual(told);
     expect(reloads).toHaveBeenCalledWith({ type: 'all' });
   });
@@ -287,13 +283,69 @@ test.each(kinds)(
   },
 );
 
+test.each(kinds)('%s: a run that nobody has asked for says nothing, whatever fails', async (_name, add) => {
+  await add();
+  for (const [status, body, type] of [
+    [500, {}, json],
+    [500, '<h1>Down</h1>', 'text/html; charset=UTF-8'],
+    [502, '<h1>Down</h1>', 'text/html; charset=UTF-8'],
+    [502, '<h1>Down</h1>', json],
+  ] as const) {
+    fetchMock.mockImplementation(async () => answer(status, body, type));
+    // The first run sends it, the second one looks for it.
+    await executeQueue();
+    await executeQueue();
+  }
+  await nextTurn();
+  expect(alerts()).toEqual([]);
+  expect((await stored()).map(({ status }) => status)).toEqual(['Pending']);
+});
+
+describe('a birth at which the server crashes', () => {
+  const send = () => sendWork('', OFFLINETYPE.LITTERBORN, task, birth);
+  const births = () => sent().filter((path) => path === 'litters');
+  const crash = async () => answer(500, {});
+  /** The server's answers to the birth itself, and to whoever looks for it. */
+  const serve = (own: () => Promise<Response>, look: () => Promise<Response>) =>
+    fetchMock.mockImplementation((address) => (/litters\?|litters$/.test(address) ? own() : look()));
+  const isThere = async () => answer(200, { ...born, data: [litter] });
+  const broken = expect.stringContaining('unexpected error');
+
+  test('goes back to its form, and nothing of it stays', async () => {
+    serve(crash, async () => answer(200, { id: 9, birthed: 0 }));
+    expect(await send()).toMatchObject({ ok: false, isWaiting: false });
+    await nextTurn();
+    expect(alerts()).toEqual([broken]);
+    expect(await stored()).toEqual([]);
+  });
+
+  test('is saved if the server has it all the same', async () => {
+    serve(crash, isThere);
+    expect(await send()).toMatchObject({ ok: true, isWaiting: false });
+    await nextTurn();
+    expect(alerts()).toEqual([]);
+  });
+
+  test('is looked for by the next "Save" if nobody could tell', async () => {
+    serve(crash, crash);
+    expect(await send()).toMatchObject({ ok: false, isWaiting: false });
+    expect(await send()).toMatchObject({ ok: false, isWaiting: false });
+    expect(await states()).toEqual(['Litter Born: Failed 0']);
+    serve(async () => answer(200, {}), isThere);
+    expect(await send()).toMatchObject({ ok: true, isWaiting: false });
+    expect(births()).toHaveLength(1);
+    expect(await stored()).toEqual([]);
+  });
+});
+
 test('a deletion whose answer was lost is not blamed on somebody else', async () => {
   fetchMock.mockImplementationOnce(offline).mockImplementation(async () => answer(404, {}));
   await work.remove();
   await executeQueue();
   await executeQueue();
+  await nextTurn();
   expect(await states()).toEqual(['Task Delete: Done 3']);
-  expect(alerts()).toEqual([expect.stringContaining('internet')]);
+  expect(alerts()).toEqual([]);
 });
 
 test('an app closed while one request hangs does not send the answered ones again', async () => {

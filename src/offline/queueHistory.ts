@@ -64,3 +64,6 @@ export const discardJob = (job: OfflineQueueJob): Promise<void> =>
 
 export const isDone = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.DONE;
 export const hasFailed = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.FAILED;
+/** Whether it waits because nobody has answered. What was refused waits for the next connection, or for the user. */
+export const isUnheard = (job: OfflineQueueJob) =>
+  !hasFailed(job) && (job.attempt === 3 || Boolean(job.sent));

@@ -49,7 +49,7 @@ type QueueKind<Type extends OFFLINETYPE> = {
 async function look<Data>(request: Promise<Answer<Data>>, test: (record: Data) => boolean | 'differs') {
   const answer = await request;
   if (answer.status === 404) return 'no record';
-  if (!isJudged(answer) || isRefused(answer) || !answer.data) throw new Error('The server did not answer.');
+  if (!isJudged(answer) || isRefused(answer) || !answer.data) throw answer;
   const found = test(answer.data);
   return found === true ? 'all' : found || 'nothing';
 }

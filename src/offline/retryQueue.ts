@@ -1,8 +1,5 @@
-import { isChanging } from '#/core/records/inTurn';
-import { whileKept } from '#/core/requests/failures';
-import { hasFailed, lineOf } from './queueHistory';
 import { executeQueue } from './queue';
-import { unsentJobs } from './unsentJobs';
+import { isAnyUnheard } from './unsentJobs';
 
 const shortest = 2000;
 const longest = 300_000;
@@ -18,14 +15,9 @@ let nextLook = 0;
 export async function retryQueue(isServerUp = async () => true): Promise<void> {
   if (Date.now() < nextLook) return;
   nextLook = Date.now() + shortest;
-  const jobs = await unsentJobs();
-  const next = [...new Set(jobs.map(lineOf))].map((line) =>
-    jobs.find((job) => lineOf(job) === line && !isChanging(line)),
-  );
-  const isUnheard = next.some((job) => job && !hasFailed(job) && (job.attempt === 3 || job.sent));
-  if (isUnheard && !(await isServerUp())) return;
-  pause = isUnheard ? Math.min(2 * pause, longest) : shortest;
+  const isWaiting = await isAnyUnheard();
+  if (isWaiting && !(await isServerUp())) return;
+  pause = isWaiting ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;
-  // Nobody has asked for this run.
-  if (isUnheard) await whileKept(executeQueue);
+  if (isWaiting) await executeQueue();
 }

@@ -1,5 +1,5 @@
 import type { Answer } from '#/core/requests/Answer';
-import { markKept } from '#/core/requests/failures';
+import { keepQuiet } from '#/core/requests/failures';
 import { isJudged } from '#/core/requests/isJudged';
 import { isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
@@ -26,7 +26,10 @@ export function refusalOf(job: OfflineQueueJob, answer: Answer<unknown>): string
   return `${refusalText(answer) ?? refusal}\n\n${jobName(job)}`;
 }
 
-/** Sends one job and writes down how it went: the app may be closed any moment. */
+/**
+ * Sends one job and writes down how it went: the app may be closed any moment. The user doesn't hear of a server that is
+ * down or fails: most runs nobody has asked for.
+ */
 export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unknown>; outcome: Outcome }> {
   let answer = await send(job);
   // The client has asked twice. In between, another device may have moved the account to a farm that never had the record.
@@ -55,14 +58,26 @@ async function send<Type extends OFFLINETYPE>(
       if (!(await getQueueHistory())?.some(({ uuid }) => uuid === job.uuid)) return answerOf(503, '');
       await changeJob(job, () => ({ sent: params }));
     }
-    const answer = await kind.send(params);
-    if (outcomeOf(type, answer) !== 'refused') return answer;
-    return answers[await kind.find(params).catch(() => 'nothing' as const)] ?? answer;
+    const answer = await kind.send(params).catch(answerIn);
+    keepQuiet(answer);
+    const isCrash = answer.status === 500;
+    if (!isCrash && outcomeOf(type, answer) !== 'refused') return answer;
+    // The server may have done it all the same, before it crashed or in an earlier run.
+    const trace = await kind
+      .find(params, isCrash ? params : undefined)
+      .catch((error) => void answerIn(error));
+    if (trace === 'nothing') await changeJob(job, () => ({ sent: undefined }));
+    return (trace && answers[trace]) ?? answer;
   } catch (error) {
-    markKept(error);
-    // An error page comes as its whole text.
-    return answerOf(503, error instanceof Error ? error.message : 'The server sent an error page.');
+    return answerIn(error);
   }
+}
+
+/** What a failed request tells: that the server has crashed, or else that nobody has answered. */
+function answerIn(error: unknown): Answer<unknown> {
+  keepQuiet(error);
+  const { status, message = 'The server did not answer.' } = Object(error);
+  return status === 500 ? { status, ok: false, data: null } : answerOf(503, message);
 }
 
 /** What the server has made of work of this kind. */

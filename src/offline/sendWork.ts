@@ -1,10 +1,10 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { isChanging } from '#/core/records/inTurn';
-import { whileKept } from '#/core/requests/failures';
-import { keepJob, waiting } from './addToQueue';
+import { tellCrash } from '#/core/requests/reading';
+import { keepJob, waits } from './addToQueue';
 import type { HandOver, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { changeJob, followersOf, inLine, lineOf, replaceJob } from './queueHistory';
+import { changeJob, followersOf, inLine, isUnheard, lineOf, replaceJob } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { refusalOf, runJob } from './runJob';
 import { sendOver } from './sendOver';
@@ -20,28 +20,37 @@ const sendUnkept: HandOver = async (_url, type, task, params) => ({
 
 /**
  * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
- * answers. What the server refuses is given back to the form, and all is as it was.
+ * answers. What the server refuses, or fails at, is given back to the form, and all is as it was.
  */
 export const sendWork: HandOver = async (...work) => {
   const kept = await keepJob(...work).catch(() => null);
   if (!kept) return sendUnkept(...work);
   const { job, replaced } = kept;
   // What comes before it waits, or is on its way. Whoever sends that goes on with this.
-  const isFollowing = (await unsentJobs()).some((one) => followersOf(one, [job]).length > 0);
+  const line = (await unsentJobs()).filter((one) => lineOf(one) === lineOf(job));
+  const isBehind = line[0]?.uuid !== job.uuid && line.slice(0, 1).some(isUnheard);
+  const isFollowing = isBehind || line.some((one) => followersOf(one, [job]).length > 0);
   if (isFollowing || [job, ...replaced].some((one) => isChanging(lineOf(one)))) {
     void executeQueue();
-    return waiting;
+    return waits();
   }
   return inLine(lineOf(job), async () => {
-    const { answer, outcome } = await whileKept(() => runJob(job));
-    if (outcome === 'unanswered') return waiting;
-    if (outcome === 'refused' && work[4]?.isLeft?.()) {
+    const { answer, outcome } = await runJob(job);
+    const isCrash = answer.status === 500;
+    const isLeft = work[4]?.isLeft?.();
+    if (outcome === 'unanswered' && (!isCrash || isLeft)) return waits();
+    if (outcome === 'refused' && isLeft) {
       // Nobody else has the entries any more. They wait to be corrected in the Queue History.
       await changeJob(job, () => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED }));
       return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
-    // What the server has with other entries stays, too, and leads to them.
-    if (outcome !== 'differs') await replaceJob(job, () => (outcome === 'refused' ? replaced : []));
+    if (isCrash) tellCrash(answer);
+    const isOver = outcome === 'accepted' || outcome === 'gone';
+    // What the server may have, or has with other entries, stays: the next "Save" looks for it first.
+    await replaceJob(job, (stored) => {
+      if (isOver) return [];
+      return stored.sent ? [{ ...stored, attempt: 0, status: QUEUESTATUSENUM.FAILED }] : replaced;
+    });
     // Nobody needs what was done to a record that is gone. Only a form must not call its entries saved.
     if (outcome === 'gone' && withoutEntries.includes(job.type))
       return { status: 204, ok: true, data: null, isWaiting: false };

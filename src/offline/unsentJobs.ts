@@ -1,6 +1,7 @@
 import type { Farm } from '#/api/farms/Farm';
+import { isChanging } from '#/core/records/inTurn';
 import type { OfflineQueueJob } from './OfflineQueueJob';
-import { getQueueHistory, isDone } from './queueHistory';
+import { getQueueHistory, isDone, isUnheard, lineOf } from './queueHistory';
 import { isHere, isOwn, workplace } from './workplace';
 
 /** The history of this account, on all of its farms. */
@@ -20,4 +21,11 @@ export async function unsentJobs({ isOnAllFarms, farm }: Places = {}): Promise<O
   const isMeant = (job: OfflineQueueJob) =>
     isOnAllFarms || (farm ? job.farm?.id === farm : place && isHere(job, place));
   return jobs.filter((job) => !isDone(job) && isMeant(job));
+}
+
+/** Whether any work that could leave waits for an answer, and isn't on its way. */
+export async function isAnyUnheard(): Promise<boolean> {
+  const jobs = await unsentJobs();
+  const isNext = (job: OfflineQueueJob) => job === jobs.find((one) => lineOf(one) === lineOf(job));
+  return jobs.some((job) => isNext(job) && isUnheard(job) && !isChanging(lineOf(job)));
 }

@@ -8,12 +8,13 @@ import type { Litter } from './Litter';
 
 /** The litter that was reported for a breeding, or null. No litter names its breeding. */
 export async function findLitterOfPlan(planId: Id): Promise<Answer<{ litter: Litter | null }>> {
-  const { data: plan, ...answer } = await ScheduleService.getBreedPlan({ id: planId });
-  if (!plan || isRefused({ ...answer, data: plan })) return { ...answer, ok: false, data: null };
+  const answer = await ScheduleService.getBreedPlan({ id: planId });
+  const { data: plan } = answer;
+  if (!plan || isRefused(answer)) return answer as Answer<never>;
   const { doe } = planBody(plan);
   if (Number(plan.birthed) !== 1 || !doe) return accepted({ litter: null });
   const litters = await BreederService.getLittersByBreeder(doe, { order: 'born|asc' });
-  if (isRefused(litters) || !litters.data) return { ...litters, ok: false, data: null };
+  if (isRefused(litters) || !litters.data) return litters as Answer<never>;
   const litter = litters.data.find(({ bred }) => bred === plan.date) ?? litters.data.at(-1);
   // Then another device has just moved the account to another farm, where nobody knows this doe.
   if (!litter) return { status: 404, ok: false, data: null };

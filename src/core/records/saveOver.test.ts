@@ -78,6 +78,7 @@ test('each save hears that there is no network, also after the lists have said s
   const told = async (request: () => Promise<unknown>) => {
     jest.mocked(showAlert).mockClear();
     await expect(request()).rejects.toThrow();
+    await new Promise((resolve) => setTimeout(resolve));
     return jest.mocked(showAlert).mock.calls.length;
   };
   const read = () => get<object>('admin/does/5');

@@ -26,6 +26,8 @@ export function saveOver<Stored extends object, Body, Data>(
     const newest = await askSo({ isPressed: true }, ask);
     // Somebody else has deleted it, and the list behind the form still offers it.
     if (newest.status === 410) wakeScreens();
+    // Itself, not a copy: who gets it may keep the client quiet about it.
+    if (!newest.ok) return newest as Answer<never>;
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.
     if (!stored || 'message' in stored) return { ...newest, ok: false, data: newest.data as Data | null };

@@ -5,7 +5,7 @@ import { platformFetch } from '#/platform/http';
 
 import { ApiService } from './ApiService';
 import { get, path, post, postForm } from './endpoints';
-import { whileKept } from './failures';
+import { keepQuiet } from './failures';
 import { NetworkStatus } from './NetworkStatus';
 import { isSessionExpired } from './SessionExpired';
 
@@ -38,11 +38,15 @@ const sent = () => {
 };
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([{ title, message }]) => `${title}: ${message}`);
 const reports = () => jest.mocked(reportMessage).mock.calls.map(([text]) => text);
-const settled = (run: Promise<unknown>) =>
-  run.then(
+/** How a request ends, and with it what the user is told. */
+async function settled(run: Promise<unknown>) {
+  const outcome = await run.then(
     (value) => ({ value }),
     (error: unknown) => ({ error }),
   );
+  await new Promise((resolve) => setTimeout(resolve));
+  return outcome;
+}
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -214,7 +218,7 @@ describe('what an answer becomes', () => {
 describe('without an answer', () => {
   test('no network', async () => {
     fetchMock.mockRejectedValue(new Error('Network request failed'));
-    await expect(get('admin/x')).rejects.toThrow('Network request failed');
+    expect(await settled(get('admin/x'))).toHaveProperty('error.message', 'Network request failed');
     expect(alerts()).toEqual([`: ${offline}`]);
   });
 
@@ -231,7 +235,7 @@ describe('without an answer', () => {
     const outcome = settled(get('admin/x'));
     await jest.advanceTimersByTimeAsync(69_999);
     expect(alerts()).toEqual([]);
-    await jest.advanceTimersByTimeAsync(1);
+    await jest.advanceTimersByTimeAsync(2);
     expect(await outcome).toHaveProperty('error');
     expect(alerts()).toEqual([`: ${offline}`]);
     expect(jest.getTimerCount()).toBe(0);
@@ -247,7 +251,7 @@ describe('signing in', () => {
         new Promise((_, reject) => init?.signal?.addEventListener('abort', () => reject(new Error('x')))),
     );
     const outcome = settled(ApiService.authUserRequest('https://host/login', {}));
-    await jest.advanceTimersByTimeAsync(70_000);
+    await jest.advanceTimersByTimeAsync(70_001);
     expect(await outcome).toHaveProperty('error');
     jest.useRealTimers();
   });
@@ -278,11 +282,10 @@ test('a lost connection is no news for work that stays on the device, and is tol
   // Both requests fail with the same error object, as when both have waited for the check of the active farm.
   fetchMock.mockRejectedValue(new Error('Network request failed'));
   const [kept] = await Promise.all([
-    settled(whileKept(() => post('admin/tasks', {}))),
+    settled(post('admin/tasks', {}).catch(keepQuiet)),
     settled(post('admin/ledgers', {})),
   ]);
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(kept).toHaveProperty('error');
+  expect(kept).toEqual({ value: undefined });
   expect(alerts()).toEqual([`: ${offline}`]);
 });
 

@@ -64,5 +64,9 @@ export class SharedFact {
   };
 
   /** Runs the check, unless it has succeeded since this moment. */
-  askUnlessKnown = async (since: number): Promise<Failure> => (this.isKnownSince(since) ? null : this.ask());
+  async askUnlessKnown(since: number): Promise<Failure> {
+    const failure = this.isKnownSince(since) ? null : await this.ask();
+    // Each caller gets an object of its own, because `keepQuiet` marks it.
+    return failure && { ...failure };
+  }
 }

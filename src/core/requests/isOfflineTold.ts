@@ -8,12 +8,17 @@ let isTold = false;
  * hears of it once, not with every tab.
  */
 export async function isOfflineTold(): Promise<boolean> {
-  if ((await NetworkStatus.isConnected()) !== false) return false;
   if (isTold) return true;
+  if ((await NetworkStatus.isConnected()) === false) countOfflineAsTold();
+  return false;
+}
+
+/** Until the server answers again, whoever only looks at records doesn't hear of a lost connection. */
+export function countOfflineAsTold(): void {
+  if (isTold) return;
   isTold = true;
   const answers = AppEventBus.subscribe(EventSubscription.ServerAnswered, () => {
     isTold = false;
     answers.remove();
   });
-  return false;
 }

@@ -2,7 +2,8 @@ import { MergedAlert } from '#/core/alerts';
 import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
-import { failureText, sendError } from './failures';
+import type { Answer } from './Answer';
+import { failureText, sendError, tellUnlessQuiet } from './failures';
 import { refusalText } from './refusalText';
 import { SessionExpired } from './SessionExpired';
 
@@ -43,17 +44,19 @@ export function checkRequest(
         );
       else MergedAlert.show('Failed', 'Sorry, something went wrong');
       return null;
-    case 500:
-      // The reason that JSON may hold is known only when it has been read.
-      if (!isJson(answer)) tellBroken();
-      return answer;
     default:
       return answer;
   }
 }
 
+/** The answer of a request that the user has asked for, who hears of a crash unless the caller keeps it quiet. */
+export function withCrashTold<T>(answer: Answer<T>): Answer<T> {
+  if (answer.status === 500) tellUnlessQuiet(answer, () => tellCrash(answer));
+  return answer;
+}
+
 /** What a crash says of itself is for developers: it names its class, or has no more than a standard text. */
-function tellBroken(data?: unknown): void {
+export function tellCrash({ data }: Answer<unknown>): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
   if (reason) MergedAlert.show('Failed', reason);
@@ -72,8 +75,8 @@ export async function parseJSON(
   if (!isPage(answer)) return null;
   const page = await textOf(answer);
   if (!page) return { status: answer.ok };
-  void sendError(page, sentBody, address);
-  throw page;
+  void sendError(page, sentBody, address, answer);
+  throw answer;
 }
 
 /** The parsed body, or the text of a page. */
@@ -92,7 +95,6 @@ async function readJson(answer: Response, withStatus: boolean): Promise<unknown>
   // Some servers declare a body where there is none.
   const data: unknown = answer.ok && !text ? null : JSON.parse(text);
   rememberText(data, text);
-  if (answer.status === 500) tellBroken(data);
   return withStatus ? { status: answer.ok, data } : data;
 }
 

@@ -5,12 +5,12 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { markHeader, platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
-import { errorData } from './failures';
+import { errorData, failQuietly } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { isOfflineTold } from './isOfflineTold';
 import { isOfFarm, onOwnFarm, ownFarm } from './ownFarm';
-import { checkRequest, parseHtml, parseJSON } from './reading';
+import { checkRequest, parseHtml, parseJSON, withCrashTold } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
 import { halfAMinuteAgo } from './SharedFact';
@@ -99,7 +99,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   try {
     const ofFarm = isOfFarm(request.address);
     const failure = ofFarm && (await onOwnFarm(isPressed ? halfAMinuteAgo() : undefined));
-    if (failure) return failure;
+    if (failure) return isForLater ? failure : withCrashTold<T>(failure);
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
     const headers = await getHeaders();
@@ -119,7 +119,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (ofFarm && response.status === 404) {
       // Another device may have moved the server meanwhile, and the record is on this one's farm.
       const lost = await onOwnFarm(sentAt);
-      if (lost) return lost;
+      if (lost) return isForLater ? lost : withCrashTold<T>(lost);
       if (ownFarm.isKnownSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
     const checked = checkRequest(response, { record: request.record, isForLater, isByNumber });
@@ -135,16 +135,16 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (!underWay.has(cancellation)) throw new Error('Given up');
     if (response.ok) AppEventBus.publish(EventSubscription.ServerAnswered);
     const mark = response.headers.get(markHeader) ?? undefined;
-    return { status: response.status, ok: response.ok, data: data as T | null, mark };
+    const answer = { status: response.status, ok: response.ok, data: data as T | null, mark };
+    return isForLater ? answer : withCrashTold(answer);
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
-    if (isSessionExpired(error)) {
-      // What nobody waits for takes no open form away: the next request finds out, too.
-      if (isForLater) throw error;
-      // Other servers, such as the image host, know nothing of our session.
-      if (request.address.startsWith(apiBaseUri)) AppEventBus.publish(EventSubscription.SessionEnded);
+    if (isForLater) return failQuietly(error);
+    // Other servers, such as the image host, know nothing of our session.
+    if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
+      AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error, isForLater || (!isPressed && (await isOfflineTold())));
+    return await errorData(error, !isPressed && (await isOfflineTold()));
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);

@@ -1,5 +1,6 @@
 import { errorData } from '#/core/requests/failures';
 import { isRefused } from '#/core/requests/refusal';
+import { withCrashTold } from '#/core/requests/reading';
 import { askSo } from '#/core/requests/send';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { halfAMinuteAgo, SharedFact } from '#/core/requests/SharedFact';
@@ -22,5 +23,6 @@ export const followFormats = () =>
 export const confirmFormats = () =>
   formats
     .askUnlessKnown(halfAMinuteAgo())
+    .then((failure) => failure && withCrashTold(failure))
     // An ended session is no failure here, because the next request finds it out and handles it.
     .catch((error: unknown) => (isSessionExpired(error) ? null : errorData(error)));

@@ -136,6 +136,8 @@ test.each<[string, Record<string, Reply>, string | undefined]>([
   const state = { email, password: '', responseError: failure ?? '', isLoading: false };
   expect(store.getState().auth).toEqual(state);
   expect(open()).toEqual(failure ? [] : ['RootPageNew']);
+  // What the client tells of it comes a moment later.
+  await new Promise((resolve) => setTimeout(resolve));
 });
 
 describe('registering', () => {

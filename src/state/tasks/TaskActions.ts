@@ -4,6 +4,7 @@ import type { NewTask, Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { readUserDate, userPattern } from '#/core/dates/userDate';
 import type { Answer } from '#/core/requests/Answer';
+import { isOfflineTold } from '#/core/requests/isOfflineTold';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { followFormats } from '#/core/settings/formats';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
@@ -69,7 +70,7 @@ export const TaskActions = {
     if (latest.get(name) !== run) return null;
     const rows = answer?.data?.data;
     if (isRefused(answer) || !rows) {
-      alertRefusal(answer);
+      if (!(await isOfflineTold())) alertRefusal(answer);
       dispatch({ type: ActionTypes.FETCH_TASK_FAIL, payload: question });
       return null;
     }

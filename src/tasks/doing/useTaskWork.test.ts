@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
@@ -138,5 +138,5 @@ test('a task that needs the server says each time that there is no network', asy
   jest.mocked(platformFetch).mockRejectedValue(new TypeError('Network request failed'));
   const week = open('week');
   for (let press = 0; press < 2; press++) await week.run(({ perform }) => perform(breeding));
-  expect(showAlert).toHaveBeenCalledTimes(2);
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(2));
 });

@@ -3,15 +3,18 @@ import { FlatList } from 'react-native';
 
 import { findLitterOfPlan } from '#/api/litters/findLitterOfPlan';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
+import { AppAlert } from '#/core/alerts';
 import { askUser } from '#/core/askUser';
 import { EventSubscription } from '#/core/events';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
+import { isRefused } from '#/core/requests/refusal';
+import { requireOnline } from '#/core/requests/requireOnline';
 import { jobName, subjectOfJob } from '#/offline/jobName';
 import { OFFLINETYPE, type OfflineQueueJob, type Workplace } from '#/offline/OfflineQueueJob';
 import { executeQueue } from '#/offline/queue';
 import { changeJob, discardJob, hasFailed, isDone } from '#/offline/queueHistory';
-import { ownJobs } from '#/offline/unsentJobs';
+import { isAnyUnheard, ownJobs } from '#/offline/unsentJobs';
 import { isHere, workplace } from '#/offline/workplace';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
@@ -47,9 +50,20 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
     return farm ? `Belongs to ${farm}` : '-';
   };
 
+  /** The queue itself says nothing of a server that doesn't answer. */
+  async function sync() {
+    if (!(await requireOnline())) return;
+    await executeQueue();
+    if (await isAnyUnheard())
+      AppAlert.show(
+        'Not sent yet',
+        "The server can't take this work right now. It is tried again by itself.",
+      );
+  }
+
   async function sendAgain(job: OfflineQueueJob) {
     await changeJob(job, () => ({ attempt: 3, status: QUEUESTATUSENUM.PENDING }));
-    await executeQueue();
+    await sync();
   }
 
   async function discard(job: OfflineQueueJob) {
@@ -65,6 +79,8 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
     const answer = await findLitterOfPlan(sent.breedplan).catch(() => null);
     const litter = answer?.data?.litter;
     if (litter) navigation.navigate('LitterProfile', { litterId: litter.id });
+    else if (answer && !isRefused(answer))
+      AppAlert.show('Not sent yet', "The server doesn't have this litter. You can send it again.");
   }
 
   return (
@@ -77,7 +93,7 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
             Sync Now
           </AppText>
         }
-        onRightPress={() => void executeQueue()}
+        onRightPress={() => void sync()}
       />
       {jobs?.length === 0 && <NoRecordsView showInfo={false} title="No task in the queue" />}
       {jobs && jobs.length > 0 && (
@@ -88,7 +104,9 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
           renderItem={({ item: job }) => (
             <QueueRow
               texts={[
-                [`${job.type} ${job.id}/${job.attempt}`, subjectOfJob(job)].filter(Boolean).join('\n'),
+                [job.id ? `${job.type} ${job.id}/${job.attempt}` : job.type, subjectOfJob(job)]
+                  .filter(Boolean)
+                  .join('\n'),
                 job.status,
                 reasonOf(job),
               ]}

@@ -4,7 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { saveTask } from '#/api/tasks/saveTask';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { reloadSchedule } from '#/core/reloadSchedule';
-import { whileKept } from '#/core/requests/failures';
+import { keepQuiet } from '#/core/requests/failures';
 import { isJudged } from '#/core/requests/isJudged';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { ActionCreators } from '#/state/ActionCreators';
@@ -39,9 +39,9 @@ export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
     turnDone: (task: Task) =>
       takeOut(task, async () => {
         const edit = { from: { closed: task.closed }, to: { closed: isClosed(task) ? 0 : 1 } } as const;
-        const answer = await whileKept(() => saveTask(task.id, edit)).catch(() => null);
+        const answer = await saveTask(task.id, edit).catch(keepQuiet);
         // Without an answer the queue takes it from here.
-        if (!answer || !isJudged(answer) || !isRefused(answer))
+        if (!answer || !isRefused(answer) || !(isJudged(answer) || answer.status === 500))
           return dispatch(ActionCreators.done_task(task, task.closed));
         alertRefusal(answer);
         return false;
