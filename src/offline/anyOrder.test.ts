@@ -190,6 +190,9 @@ type Wishes = {
   litters: Map<string, Pick<Litter, 'plan' | 'day' | 'kits'>>;
 };
 
+/** The clock. No two things happen at once. */
+let now = Date.now();
+
 /** The kinds of work that the games have come to. */
 const played = new Set<OFFLINETYPE>();
 
@@ -478,6 +481,8 @@ async function play({ oneOf }: Dice, steps: string[]) {
       steps.push(`elsewhere ${format}, farm ${at}`);
       server.formatOf.set(server.account, format);
       server.farmOf.set(server.account, at);
+      // A save may believe what the server has said in the last half minute.
+      now += 30_000;
     },
     async run() {
       steps.push('run');
@@ -606,8 +611,6 @@ test('in any order of events, work arrives once and in its place, or is named', 
   jest.spyOn(console, 'error').mockImplementation(() => {});
   SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
   reachOwnFarmBy(toOwnFarm);
-  // No two things happen at once.
-  let now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
   await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
 

@@ -1,9 +1,7 @@
 import type { Id, Outcome, Paged } from '#/api/records';
 import { del, get, getHtml, path, post, put } from '#/core/requests/endpoints';
 import type { Answer } from '#/core/requests/Answer';
-import { ownFarm } from '#/core/requests/ownFarm';
 import type { Query } from '#/core/requests/queryStringBuilder';
-import { isRefused } from '#/core/requests/refusal';
 import type { Farm } from './Farm';
 
 type FarmBody = { location: string; name: string; notes: string };
@@ -22,7 +20,6 @@ export const FarmService = {
     if (status === 403 && (isPage || !data)) return { ...answer, data: {} };
     // A hotel's sign-in page has switched nothing.
     if (isPage) return { ...answer, ok: false, data: null };
-    if (!isRefused(answer)) ownFarm.confirm();
     return answer;
   },
 };

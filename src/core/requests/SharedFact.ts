@@ -25,13 +25,14 @@ export const halfAMinuteAgo = () => Date.now() - 30_000;
 export class SharedFact {
   private answeredAt = -Infinity;
   private asking: Promise<Failure> | undefined;
+  private begunAt = 0;
   /** How long the last answer took. */
   private time = 0;
 
   constructor(private readonly question: () => Promise<Failure>) {}
 
   /** Whether the check has succeeded since this moment. A success in the future means that the clock was set back. */
-  isKnownSince = (moment: number) => this.answeredAt > moment && this.answeredAt <= Date.now();
+  isKnownSince = (moment: number) => this.answeredAt >= moment && this.answeredAt <= Date.now();
 
   /** Another answer of the server has just proved the same. */
   confirm = () => void (this.answeredAt = Date.now());
@@ -51,12 +52,13 @@ export class SharedFact {
   /** Runs the check, or joins the one under way. */
   ask = (): Promise<Failure> => {
     if (this.asking) return this.asking;
-    const begun = Date.now();
+    const begun = (this.begunAt = Date.now());
     const isLast = () => this.asking === asking;
     const asking = askTwice(this.question)
       .then((failure) => {
         this.time = Date.now() - begun;
-        if (!failure && isLast()) this.confirm();
+        // What others change while the answer is on its way isn't in it.
+        if (!failure && isLast()) this.answeredAt = begun;
         return failure;
       })
       .finally(() => isLast() && (this.asking = undefined));
@@ -65,7 +67,10 @@ export class SharedFact {
 
   /** Runs the check, unless it has succeeded since this moment. */
   async askUnlessKnown(since: number): Promise<Failure> {
-    const failure = this.isKnownSince(since) ? null : await this.ask();
+    if (this.isKnownSince(since)) return null;
+    // A check that began before this moment can't tell.
+    if (this.begunAt < since) this.asking = undefined;
+    const failure = await this.ask();
     // Each caller gets an object of its own, because `keepQuiet` marks it.
     return failure && { ...failure };
   }

@@ -49,7 +49,9 @@ export async function isOnOwnFarm(): Promise<boolean> {
   if (!own) return true;
   const answer = await askTwice(() => tell(own)).catch(() => null);
   if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
-  return answer !== null && !isRefused(answer);
+  if (!answer || isRefused(answer)) return false;
+  ownFarm.confirm();
+  return true;
 }
 
 /** Makes a farm this device's own: one on which unsent work waits, or else the first by name. */
