@@ -84,7 +84,7 @@ export function AppTextInput({
     accessory: infoview ? (
       <FieldHelp style={fieldStyles.accessory} text={helperText} title={field.label} />
     ) : (
-      !!unit && <FieldUnit style={fieldStyles.unit} text={unit} />
+      !!unit && <FieldUnit figure={field.value} style={fieldStyles.unit} text={unit} />
     ),
   };
   if (isNew) {

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   white: { backgroundColor: palette.white },
   parted: { borderBottomWidth: 1, borderBottomColor: palette.line },
-  label: { flex: 1, fontSize: 16, color: palette.text },
+  label: { flex: 1, minWidth: 0, fontSize: 16, color: palette.text },
   large: { fontSize: 17, lineHeight: 20, letterSpacing: 0.41, color: palette.black },
   invisible: { opacity: 0 },
 });
