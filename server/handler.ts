@@ -30,7 +30,7 @@ export type Rabbitry = {
   handle: (request: IncomingMessage, response: ServerResponse) => Promise<boolean>;
   /** What a newcomer signs in with. */
   demoAccount: { email: string; password: string };
-  /** Makes the next matching requests fail; also POST /server/__faults. The result ends the fault before. */
+  /** Makes the next matching requests fail; also POST /server/__faults. The returned function ends it earlier. */
   fail: (fault: Fault) => () => void;
   /** Ends all faults; also DELETE /server/__faults. */
   mend: () => void;
@@ -111,7 +111,7 @@ export function createRabbitry(options: RabbitryOptions = {}): Rabbitry {
       if (!account || !world.accounts.includes(account))
         return new Reply(401, { message: 'Unauthenticated.' });
       const found = find(method, path);
-      // A word in place of an id is the name of a request that no table knows.
+      // With a word in place of the id, the path is a request that the server doesn't know, and no missing record.
       if (!found || /^[a-z]+$/i.test(found.params.id ?? '')) {
         log(`\n*** The development server has no answer for ${method} ${path} ***\n`);
         return notFound();

@@ -101,9 +101,8 @@ export class PageVisitor extends Visitor {
   }
 
   /**
-   * Waits until Back would leave the app, or stay in it. After each Back the app returns to its place, the last one of
-   * the browser's history, which would cancel another Back meanwhile. To leave it for good would keep the browser from
-   * closing.
+   * Waits until Back would leave the app, or stay in it, but doesn't go back. After each Back the app returns to the
+   * last entry of the browser's history, and another Back before that would be lost.
    */
   async backLeads(where: 'out of the app' | 'on in the app') {
     const isReady = {
@@ -150,7 +149,7 @@ export class PageVisitor extends Visitor {
       if (place && place.y > 0 && place.y < height) return;
       if (Date.now() > end) throw new Error(`No end of the list shows "${text}"`);
       await this.page.mouse.wheel(0, height / 2);
-      // A busy page draws its rows later, and who reads on until then passes them.
+      // A busy page draws its rows later, and scrolling on before that would pass them.
       await this.page.evaluate(
         () =>
           new Promise<void>((draw) =>
@@ -198,7 +197,7 @@ export class PageVisitor extends Visitor {
 
   async restart() {
     await this.settle();
-    // A window that has just closed takes its step out of the browser's history, and a reload gives way to that.
+    // A window that has just closed goes back in the browser's history, which cancels a reload. So it is tried twice.
     await this.page.reload().catch(() => this.page.reload());
   }
 
@@ -235,7 +234,7 @@ export class PageVisitor extends Visitor {
     await this.page.evaluate(`delete sessionStorage.isCut`);
     await this.page.unrouteAll();
     await this.page.context().setOffline(false);
-    // Chromium doesn't tell a page that was loaded while the network was cut.
+    // Chromium sends no "online" event to a page that was loaded while the network was cut.
     await this.page.evaluate(`dispatchEvent(new Event('online'))`);
   }
 

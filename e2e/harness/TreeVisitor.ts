@@ -240,7 +240,7 @@ export class TreeVisitor extends Visitor {
         ({ props }) => props.onDismissed && props.gestureEnabled !== false,
       );
       const swiped = screens.at(-1)?.props;
-      // A screen that holds entries comes back, and the app hears of the try.
+      // A screen with unsaved entries comes back, and the app learns that the user tried to leave it.
       const event = swiped?.preventNativeDismiss ? swiped.onNativeDismissCancelled : swiped?.onDismissed;
       if (!window && !dialog) this.tell(event, { nativeEvent: { dismissCount: 1 } });
     } else if (dialog) {

@@ -13,7 +13,7 @@ type Settings = {
   chains: { id: number; items: Step[] }[];
 };
 
-/** Sends by itself: what a walk finds as `fetch` on a phone belongs to the visitor, with their cookies and network. */
+/** Doesn't use `fetch`: on a phone that belongs to the visitor, with their cookies and network. */
 async function ask(site: Site, method: string, path: string, body?: object, cookie = '') {
   const headers = { 'content-type': 'application/json', cookie };
   const asked = request(`${site.address}/server/${path}`, { method, headers, agent: false });

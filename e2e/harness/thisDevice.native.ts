@@ -50,7 +50,7 @@ async function startApp(server: string) {
     tell(0, 100, 390, 50),
   );
   const { default: Platform } = require('react-native/Libraries/Utilities/Platform');
-  // Whatever moves arrives at once.
+  // Animations end at once.
   Platform.constants.isDisableAnimations = true;
   const { createElement } = require('react') as typeof import('react');
   const { create } = require('react-test-renderer') as typeof import('react-test-renderer');

@@ -24,7 +24,7 @@ export type Walk<OfDevice = Visitor> = {
   kept: ReturnType<typeof keptRecords>;
   /** Somebody who works in the same rabbitry. */
   other: ReturnType<typeof otherDevice>;
-  /** What was sent so far with the requests that end so, such as "POST admin/litters" or "/archive", or that fit. */
+  /** The bodies of all requests so far that match, or end so, such as "POST admin/litters" or "/archive". */
   sent: (request: Request) => Rabbitry['requests'][number]['body'][];
   /** Waits until such a request was sent, and all of them have their answer. */
   answered: (request: Request) => Promise<void>;

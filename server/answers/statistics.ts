@@ -130,7 +130,7 @@ export function litterCurve({ litter, kits }: Family, period: Period, format: Fo
   const curves = kits.map((kit) => growthCurve(kit, litter.born, period, format));
   const ages = curves.flatMap((points) => points.map(({ x }) => x)).sort((one, other) => one - other);
   const datesMax = [...new Map(ages.map((age) => [Math.floor(age / periods[period]), age])).values()];
-  // Whoever wasn't weighed then weighs what it did before.
+  // A kit that wasn't weighed at that age counts with its last weight before.
   const weightAt = (age: number) =>
     curves.reduce((sum, points) => sum + (points.findLast(({ x }) => x <= age)?.y ?? 0), 0);
   return { datesMax, weightSum: datesMax.map(weightAt) };

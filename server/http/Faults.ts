@@ -29,7 +29,7 @@ type PlannedFault = Fault & { match: string; times: number; ended: AbortSignal }
 export class Faults {
   private waiting: PlannedFault[] = [];
 
-  /** The result ends the fault: what it delays goes on at once. */
+  /** Returns a function that ends the fault, and lets delayed requests go on at once. */
   add = (fault: Fault) => {
     const end = new AbortController();
     const planned = { ...fault, match: fault.match ?? '', times: fault.times ?? 1, ended: end.signal };

@@ -14,7 +14,7 @@ export const pregnantDoes = (barn: Barn) =>
 
 const kitsWith = (member: 'litter_id' | 'original_litter_id') => (litter: Litter, barn: Barn) => {
   const kits: Kit[] = [];
-  // Without a copy of the whole barn: a large one is asked for each of its litters.
+  // A loop, because copying all kits of a large barn for each of its litters would be slow.
   for (const kit of barn.kits.values()) if (kit[member] === litter.id) kits.push(kit);
   return kits;
 };

@@ -5,7 +5,7 @@ import type { World } from './World';
 
 type Sold = Breeder | Kit;
 
-/** What tells the income of a sale from all else in the ledger: it belongs to the breeder, or to the kit's litter. */
+/** Finds the entry of a sale in the ledger again. It belongs to the breeder, or to the kit's litter. */
 const markOf = (sold: Sold) => ({
   name: `Sale of ${sold.name || ('given_id' in sold ? sold.given_id : sold.tattoo)}`,
   debit: 1 as const,

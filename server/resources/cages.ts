@@ -170,7 +170,7 @@ export const cageRoutes: Routes = {
     const page = pageOf(sorted(rows, call.query.get('order') ?? 'name|asc'), call.query);
     return { cages: { ...page, data: page.data.map((cage) => showCage(cage, call)) } };
   },
-  // Those that still sit in it come first.
+  // The kits that still live in the cage come first.
   'GET admin/cages/:id/getKits': withKits((kits, call) =>
     showKits([...kits.filter(isAlive), ...kits.filter((kit) => !isAlive(kit))], call),
   ),

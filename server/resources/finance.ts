@@ -119,7 +119,7 @@ function saveContact({ barn, body, format }: AccountCall, id: number) {
     id,
     ...texts,
     type: text(body.type) || 'lead',
-    // An edited contact is sent without it.
+    // The form for contacts doesn't send `archived`.
     archived: body.archived === undefined ? (old?.archived ?? 0) : flag(body.archived),
     created_at: old?.created_at ?? format.today,
   };

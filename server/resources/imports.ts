@@ -74,7 +74,7 @@ function importBreeders({ files, format }: AccountCall) {
   const content = file.content.toString('utf8');
   const rows = /\.html?$/i.test(file.name) ? readPedigreePage(content) : readSheet(content);
   const day = (value?: string) => format.day(format.readDay(value));
-  // Nobody fills a sheet with ounces, in which these accounts send their weights.
+  // Accounts in pounds and ounces send weights in ounces, but a spreadsheet holds pounds.
   const unit = format.unit === 'Pound/Ounces' ? 'Pounds' : format.unit;
   const breeders = rows
     .filter(({ name }) => name)

@@ -69,7 +69,7 @@ function save(call: AccountCall) {
   if (!entry) return undefined;
   const shown = showEntry(entry, '', barn, format, world);
   const isKnown = (name: string) => JSON.stringify(body[name]) === JSON.stringify(shown[name]);
-  // After a note alone the card goes on following its animal.
+  // If only the notes were changed, the entry still shows the animal's current data.
   if (members.every(isKnown)) entry.notes = text(body.notes);
   else write(entry, body, call);
   return showEntry(entry, text(body.level) || 'me', barn, format, world);

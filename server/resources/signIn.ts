@@ -14,7 +14,7 @@ const cookie = (session: string, age = month) => ({
 const signedIn = ({ world }: Call, account: Account) =>
   new Reply(200, { success: true, message: 'Authorized' }, cookie(world.openSession(account)));
 
-/** Refusals set a cookie as well, one that opens nothing: the app takes an answer without any for a failure. */
+/** A refusal sets a cookie as well, which opens no session: the app takes an answer without a cookie for a failure. */
 const turnedAway = (answer: object) => new Reply(422, { success: false, ...answer }, cookie('guest'));
 
 function register(call: Call) {

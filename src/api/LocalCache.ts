@@ -59,7 +59,7 @@ const activeFarm = jsonEntry<Farm>('ACTIVE_FARM_ID');
 export const { read: getActiveFarm, remove: removeActiveFarm } = activeFarm;
 /** Waits for the device, since the app restarts after a switch. */
 export const setActiveFarm = (farm: Farm) => activeFarm.update(() => farm);
-/** How many farms the account had when it was last asked, of which ten are counted. */
+/** How many farms the account had when it was last asked; at most ten, since only the first page is counted. */
 export const {
   read: getFarmCount,
   write: setFarmCount,
@@ -200,8 +200,8 @@ export async function forgetFarmRecords(): Promise<void> {
 }
 
 /**
- * Empties the device: copies, the rating counters and the sign-in, but for what the test keeps.
- * What is written afterwards stays, whether or not the caller waited.
+ * Clears the storage and the sign-in, but for the keys that `isKept` accepts. What is written after the call stays,
+ * even if the caller doesn't wait.
  */
 export async function clearAsync(isKept: (key: string) => boolean = () => false): Promise<void> {
   giveUpRequests();

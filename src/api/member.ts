@@ -1,6 +1,6 @@
 import type { Answer } from '#/core/requests/Answer';
 
-/** Hands on one member of an answer, such as rows that come under a name. */
+/** Reduces an answer to one member of its data, such as rows that come under a name. */
 export async function member<T extends object, K extends keyof T>(
   request: Promise<Answer<T>>,
   name: K,

@@ -39,14 +39,14 @@ export const CachePrefetch = {
 let lastRun = 0;
 
 /**
- * Fetches all seven, once the account's date format is known: one after the other, and each when the line is free, since
- * nobody waits for them.
+ * Fetches all seven lists one by one, each while no other request is under way, because nobody waits for them. Call it
+ * once the account's date format is known.
  */
 export async function prefetchAll(): Promise<void> {
   const run = ++lastRun;
   for (const fetchList of Object.values(CachePrefetch)) {
     await untilLineIsFree();
-    // Another account may have signed in meanwhile, or nobody.
+    // A newer call may have taken over, or the user may have signed out.
     if (run !== lastRun || !(await TokenStorage.getAccessToken())) return;
     if ((await NetworkStatus.isConnected()) === false) return;
     await fetchList();

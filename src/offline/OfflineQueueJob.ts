@@ -39,10 +39,10 @@ export type OfflineWork = {
   'Task Delete': Id;
 };
 
-/** Whose work it is, and on which farm it was done. Only there may it be sent. */
+/** The account that did the work, and its farm at that time. The work is sent only for these two. */
 export type Workplace = { owner: User['id']; farm: Pick<Farm, 'id' | 'name'> | null };
 
-/** A piece of work taken offline. It stays in the history when it has run; `afterRun` tells its states. */
+/** Work in the queue. It stays in the history after it was sent; `afterRun` lists its states. */
 export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Workplace> & {
   uuid: string;
   /** The task from which the work was done. */
@@ -51,7 +51,7 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   url: string;
   type: Type;
   params: OfflineWork[Type];
-  /** That task as it was, which names the work and opens its form. Earlier versions left it out. */
+  /** The task as it was then. It gives the job its name, and opens its form. Earlier versions left it out. */
   extra: Task | null;
   /** The pattern of the days in `extra`, which are texts as in any task. */
   datePattern?: string;
@@ -62,9 +62,9 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Wo
   status: QUEUESTATUSENUM;
   /** The JSON text of why the last run failed. */
   reason?: string;
-  /** What the server may have: the work as it was sent last, also before the user corrected it. Not what was refused. */
+  /** `params` as last sent, perhaps before a correction, if the server may have them. A refusal removes it. */
   sent?: OfflineWork[Type];
-  /** Grows when it leaves and when it is refused, by which a call of the queue knows what was tried since. */
+  /** Counts the runs and the refusals. `executeQueue` compares it to see which jobs were tried since it was called. */
   tries?: number;
 };
 
@@ -77,7 +77,10 @@ export type Work<Type extends OFFLINETYPE> = [
   origin?: { about?: string; corrected?: OfflineQueueJob['uuid']; isLeft?: () => boolean },
 ];
 
-/** The answer to handed over work. No other has `isWaiting`, so no form can send past the older work on its record. */
+/**
+ * The answer of a `HandOver`. Plain requests have no `isWaiting`, so the compiler rejects a form that bypasses the
+ * queue, where older work on its record may wait.
+ */
 export type HandedOver = Answer<unknown> & { isWaiting: boolean };
 
 /** How work leaves a form or a list: for the server at once, or for the queue until there is a network. */

@@ -15,20 +15,19 @@ import { changeQueueHistory, followersOf, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { isHere, workplaceOfEntry } from './workplace';
 
-/** The answer to work that waits in the queue. It is safe, so the lists that ask next say nothing of the lost connection. */
+/** The answer for queued work. It is safe, so lists that load next don't mention the lost connection. */
 export function waits(): HandedOver {
   countOfflineAsTold();
   return { status: 202, ok: true, data: null, isWaiting: true };
 }
 
-/** Keeps the work of a task for the time when the server can be reached. */
 export const addToQueue: HandOver = async (url, type, task, ...work) => {
   if (!task && type !== OFFLINETYPE.LITTERBORN) throw new Error('Only what a task asked for can wait');
   await keepJob(url, type, task, ...work);
   return waits();
 };
 
-/** What the user has done, wherever it stands. */
+/** A kind of work with its entries, whether in the queue or not. */
 export type Entered<Type extends OFFLINETYPE = OFFLINETYPE> = Pick<OfflineQueueJob<Type>, 'type' | 'params'>;
 
 const recordOf = <Type extends OFFLINETYPE>({ type, params }: Entered<Type>) =>
@@ -40,8 +39,8 @@ export const replaces = (newer: Entered, older: Entered) =>
   recordOf(newer) === recordOf(older);
 
 /**
- * Writes work down. What it makes superfluous gives way: the job that it corrects, and the waiting work that it replaces.
- * It takes the first place of its own kind, since what was done on the task afterwards still comes after it.
+ * Stores work as a job, and removes what it replaces: the job that it corrects, and waiting jobs that it makes
+ * superfluous. It takes the place of the first one of its own kind, because later work on the task must stay behind it.
  */
 export async function keepJob<Type extends OFFLINETYPE>(
   ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
@@ -55,18 +54,18 @@ export async function keepJob<Type extends OFFLINETYPE>(
   const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
     const isReplaced = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place) && replaces(job, one);
-    // The job whose form was open comes first: what the server has of it would otherwise be there twice.
+    // The corrected job comes first, as its `sent` is the one to keep. Without it the server could get the work twice.
     const opened = jobs.filter((one) => one.uuid === corrected);
     const superfluous = [...new Set([...opened, ...jobs.filter(isReplaced)])];
-    // What follows a birth follows nothing else, nor the birth of another doe.
+    // A replaced birth takes the job that closes its task along, unless the new job is a birth for the same task.
     const isSameBirth = (one: OfflineQueueJob) => type === OFFLINETYPE.LITTERBORN && one.id === job.id;
     const followers = superfluous.flatMap((one) => (isSameBirth(one) ? [] : followersOf(one, jobs)));
     replaced.push(...superfluous, ...followers);
     const ofKind = superfluous.filter((one) => one.type === type);
-    // What is done needs no second time: it would undo what was changed since.
+    // An edit that the server already has isn't sent again: it would undo later changes.
     const works = [...ofKind.filter((one) => !isDone(one)), job].map((one): unknown => one.params);
     job.params = works.reduce(joined) as typeof params;
-    // The server may have older work, also from while the form was open. Only what was sent then can tell.
+    // The server may have one of the replaced jobs. It can only be found by what was sent.
     job.sent = ofKind.find(({ sent }) => sent)?.sent as typeof params;
     const former = jobs.find((one) => ofKind.includes(one));
     const withJob = former ? jobs.map((one) => (one === former ? job : one)) : [...jobs, job];
@@ -75,7 +74,7 @@ export async function keepJob<Type extends OFFLINETYPE>(
   return { job, replaced };
 }
 
-/** Of two edits nothing gets lost. All else is entered as a whole. */
+/** Joins two edits of one record. Of all other work the newer one counts. */
 function joined(...works: unknown[]): unknown {
   const [older, newer] = works as { edit?: Edit<object> }[];
   return older?.edit && newer?.edit ? { ...newer, edit: joinEdits(older.edit, newer.edit) } : newer;

@@ -1,7 +1,7 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 
-/** How a run of a job can end. The server judges it, lacks its record, has it with other entries, or doesn't answer. */
+/** How a run of a job can end. "gone": its record was deleted. "differs": the server has it with other entries. */
 export type Outcome = 'accepted' | 'refused' | 'gone' | 'differs' | 'unanswered';
 
 type Change = (job: OfflineQueueJob, reason?: string) => Partial<OfflineQueueJob>;
@@ -20,11 +20,11 @@ const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, reason: '' });
  * | Failed  | 0         | yes    | is on the server with other entries, or may be: the user decides  |
  * | Done    | any       | yes    | -                                                                 |
  *
- * Later work on the same task waits until a job is done.
+ * In the queue, later work on the same task waits until a job is done. Only `sendWork` lets new work pass a refused job.
  */
 export const afterRun: Record<Outcome, Change> = {
   accepted: done,
-  // Nobody needs it any more.
+  // The record was deleted, so nobody needs the work any more.
   gone: done,
   refused: ({ attempt, tries = 0 }, reason) => ({
     attempt: attempt - 1,

@@ -53,7 +53,7 @@ const barnId = (account: number, farm: number) => account * 1000 + farm * 100;
 const general = [1, 2];
 const kindles = [3, 4];
 const breedings = [5, 6];
-/** A task, its breeding and the doe have numbers that tell of each other. */
+/** The breeding of a task and its doe both have the task's number plus 50. */
 const planOf = (task: number) => task + 50;
 const taskOf = (plan: number) => plan - 50;
 const dayOf = (day: number) => ({ iso: `2026-02-0${day}` });
@@ -68,9 +68,9 @@ class Server {
   readonly formatOf = new Map<number, string>(accounts.map((account) => [account, formats[0]]));
   fault: () => Fault = () => 'none';
   onKill = () => {};
-  /** How many requests got no answer, or only about the farm and the settings. */
+  /** Counts failed requests. A refusal or crash counts only for requests about farms and settings. */
   unanswered = 0;
-  /** Ends the requests that say nothing. */
+  /** Ends the requests that hang. */
   readonly hanging: (() => void)[] = [];
 
   constructor() {
@@ -90,7 +90,7 @@ class Server {
   private get isDayFirst() {
     return this.formatOf.get(this.account) === formats[0];
   }
-  /** All days are days of February, so that each can be taken for a month. */
+  /** Day and month are both below 13, so that a date can be read in the wrong format. */
   write = (day: number) => (this.isDayFirst ? `0${day}/02/2026` : `02/0${day}/2026`);
   private read = (text: unknown) => Number(String(text).split('/')[this.isDayFirst ? 0 : 1]);
 
@@ -108,7 +108,7 @@ class Server {
     const [status, body] = this.answer(`${init?.method} ${path}`, JSON.parse(String(init?.body ?? '{}')));
     if (fault === 'late crash') return this.reply(500, {});
     if (fault === 'killed') this.onKill();
-    // Each save waits for the settings, so that one can only be lost.
+    // Each save waits for the settings, so that request fails at once in place of hanging.
     if (fault === 'hangs' && !address.includes('settings'))
       await new Promise<void>((resolve) => this.hanging.push(resolve));
     if (fault !== 'none') throw new Error('Network request failed');
@@ -158,7 +158,7 @@ class Server {
     if (resource === 'litters') {
       const plan = Number(body.breedplan);
       if (!plans.has(plan) || body.given_id === 'taken') return [422, { errors: { given_id: ['No'] } }];
-      // A server that doesn't look would have two.
+      // The server doesn't look for duplicates, so a birth that is sent twice makes two litters.
       litters.push({
         ...{ plan, day: this.read(body.born) },
         ...{ kits: String(body.kits_amount), notes: String(body.notes) },
@@ -174,7 +174,7 @@ class Server {
   }
 }
 
-/** What the user has wished last, as long as it wasn't given up. */
+/** What the user has entered last, without what was discarded. */
 type Wishes = {
   name: Map<number, string>;
   closed: Map<number, 0 | 1>;
@@ -184,16 +184,16 @@ type Wishes = {
   /** Breedings of which no litter came. */
   missed: Set<number>;
   plans: Map<number, Partial<Plan>>;
-  /** What the other device has entered, which is never the same member. */
+  /** What the other device has entered, never in a member that this phone changes. */
   others: Map<number, Partial<Plan>>;
-  /** By the notes, which tell which litter it is. */
+  /** By their notes, which are different for each litter. */
   litters: Map<string, Pick<Litter, 'plan' | 'day' | 'kits'>>;
 };
 
 /** The clock. No two things happen at once. */
 let now = Date.now();
 
-/** The kinds of work that the games have come to. */
+/** The kinds of work that came up in any of the random games. */
 const played = new Set<OFFLINETYPE>();
 
 async function play({ oneOf }: Dice, steps: string[]) {
@@ -206,7 +206,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     ...{ plans: new Map(), others: new Map(), litters: new Map() },
   };
   const notes = new Map<number, string>();
-  /** What "Save" got wrong at once, whatever comes of it later. */
+  /** Faults that show right after a "Save". */
   const slips: string[] = [];
   /** The breedings as this phone has loaded them, however long ago. */
   const shown = new Map<number, Partial<BreedPlanBody>>();
@@ -214,7 +214,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   let count = 0;
   let running: Promise<unknown> = Promise.resolve();
 
-  /** The requests that say nothing are given up, and whatever waited for them goes on. */
+  /** Ends the requests that hang, and waits until the queue has finished. */
   async function calm() {
     const usual = server.fault;
     server.fault = () => 'none';
@@ -244,7 +244,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   const own = () => server.barns.get(barn()) as Barn;
 
   let isDead = false;
-  /** Runs a piece of the app that may end in the middle: whatever it did after its end has never been. */
+  /** Runs `piece`, while the app may be killed. What happens after that doesn't count: the storage is set back. */
   async function mayEnd(piece: () => Promise<unknown>) {
     while (isChanging('queue run')) await nextTurn();
     let device: object | null = null;
@@ -274,7 +274,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     await AsyncStorage.multiSet(Object.entries(device));
   }
 
-  /** Asks the server for something. The first answer wakes the queue. */
+  /** Runs a save with a network. The server's first answer starts the queue. */
   async function online(save: () => Promise<void>) {
     const runs: Promise<void>[] = [];
     const wakes = AppEventBus.subscribe(EventSubscription.ServerAnswered, () => {
@@ -324,7 +324,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);
     });
-    // Who has closed the app or the form in the middle finds the work in the queue.
+    // If the app or the form was closed in between, the work is in the queue.
     return isKept || (await unsentJobs()).some((job) => job.type === type && !before.has(job.uuid));
   }
 
@@ -357,7 +357,10 @@ async function play({ oneOf }: Dice, steps: string[]) {
     await work(OFFLINETYPE.TASKDONE, task, { id: task, isClosed: 0 });
   }
 
-  /** The breedings of odd tasks get another day or template here and another buck elsewhere, the others the other way round. */
+  /**
+   * For breedings of odd tasks, this phone changes the day and the other device the buck; for even ones, the other way
+   * round. This phone may also change the template.
+   */
   async function breed(task: number, from: Partial<BreedPlanBody>, corrected?: string) {
     const value = oneOf([2, 3, 4, 5, 6, 7, 8, 9]);
     const [wish, change] = oneOf<[Partial<Plan>, Partial<BreedPlanBody>]>([
@@ -365,7 +368,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       task % 2 ? [{ day: value }, { date: dayOf(value) }] : [{ buck: value }, { buck: value }],
     ]);
     const to = { ...from, ...change };
-    // What shows as it was isn't touched.
+    // An entry that is the same as before is no edit.
     if (JSON.stringify(from) === JSON.stringify(to)) return;
     if (!(await work(OFFLINETYPE.SCHEDULEBREED, task, { id: planOf(task), edit: { from, to } }, corrected)))
       return;
@@ -394,7 +397,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       wishes.closed.set(id, isClosed ? 0 : 1);
       keep(id);
     },
-    /** The archive also shows what was done here and still waits. "Unarchive" itself never waits. */
+    /** The archive also shows tasks whose "Task Done" still waits. "Unarchive" itself is never queued. */
     async unarchive() {
       const id = barn() + oneOf(general);
       if (wishes.deleted.has(id) || !wishes.closed.get(id)) return;
@@ -402,7 +405,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       await online(async () => {
         const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
         const answer = await sendOver(id, reopening, () => TaskService.unArchive(id)).catch(() => null);
-        // Without an answer nobody knows which of the two holds.
+        // Without an answer the task may be open or closed.
         if (isDead || !answer || !isJudged(answer)) wishes.closed.delete(id);
         else if (!isRefused(answer)) wishes.closed.set(id, 0);
         steps.push(`  ${answer?.status}`);
@@ -444,7 +447,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
         ...(await waitingOf(OFFLINETYPE.SCHEDULEBREED)),
       ]);
       if (!job) return;
-      // The form is open for a while.
+      // The queue may run while the form is open.
       if (oneOf([true, false])) await executeQueue();
       if (job.type === OFFLINETYPE.LITTERBORN) {
         const task = barn() + oneOf(kindles);
@@ -481,7 +484,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       steps.push(`elsewhere ${format}, farm ${at}`);
       server.formatOf.set(server.account, format);
       server.farmOf.set(server.account, at);
-      // A save may believe what the server has said in the last half minute.
+      // A save trusts checks of the last half minute.
       now += 30_000;
     },
     async run() {
@@ -542,7 +545,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     },
   };
 
-  // What is corrected after its answer was lost is the hardest.
+  // Corrections after a lost answer are the hardest case, so these moves come more often.
   const names = [...Object.keys(moves), 'birth', 'correct', 'correct'] as (keyof typeof moves)[];
   for (let step = 0; step < 60; step += 1) {
     const name = oneOf(names);
@@ -551,7 +554,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   }
   await calm();
 
-  // A quiet evening: everybody signs in once more, on each farm.
+  // At the end each account signs in once more on each farm, without any faults.
   server.fault = () => 'none';
   const unsent: OfflineQueueJob[] = [];
   for (const account of accounts) {
@@ -614,7 +617,7 @@ test('in any order of events, work arrives once and in its place, or is named', 
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
   await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
 
-  // A new kind needs a move. These three have none so far; one game alone doesn't come to all the others.
+  // A new kind of work needs a move. These three have none so far. With a SEED one game runs, which doesn't use all.
   const withoutMove = ['Pregnancy Check', 'Litter Individual Weight', 'Litter Entire Weight'];
   if (!process.env.SEED)
     expect(Object.values(OFFLINETYPE).filter((type) => !played.has(type))).toEqual(withoutMove);

@@ -2,7 +2,7 @@ import type { Task } from '#/api/tasks/Task';
 import type { Answer } from '#/core/requests/Answer';
 import { withWaitingWork } from './withWaitingWork';
 
-/** The answer about a list of tasks, or a page of one, with the work that is still to reach the server. */
+/** Applies the unsent work to the answer to a request for tasks, be it a whole list or one page. */
 export async function askTasks<Data extends Task[] | { data?: Task[] }>(
   request: Promise<Answer<Data>>,
 ): Promise<Answer<Data>> {

@@ -2,8 +2,8 @@ import { clearAsync, getSettings } from '#/api/LocalCache';
 import { changeQueueHistory, isDone, queueKey } from './queueHistory';
 
 /**
- * Empties the device's storage when its account leaves, but for unsent work: that waits for its owner, whoever signs in
- * next. Only who leaves for good gives it up.
+ * Clears the device's storage when its account leaves. Unsent work stays until its owner signs in again. With
+ * `isForGood`, that of the leaving account is deleted, too.
  */
 export async function clearDevice({ isForGood = false } = {}): Promise<void> {
   const last = (await getSettings())?.user?.id;

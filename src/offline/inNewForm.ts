@@ -6,8 +6,8 @@ import { userPattern } from '#/core/dates/userDate';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 /**
- * A job as this version knows it, with the days of its task as the account writes them by now. One that can't be brought
- * up to date stays as it is: it must not take all others with it.
+ * Converts a job that an earlier version has stored, and the dates of its task to the account's current format. A job
+ * that can't be converted stays as it is, so that the others still load.
  */
 export function inNewForm(job: OfflineQueueJob): OfflineQueueJob {
   try {
@@ -18,8 +18,8 @@ export function inNewForm(job: OfflineQueueJob): OfflineQueueJob {
 }
 
 /**
- * Earlier versions kept a task or a plan whole, and days as texts. Nobody can tell any more what was touched, so all that
- * the form shows counts.
+ * Earlier versions stored a whole task or plan, and days as texts. They didn't store which fields the user had changed,
+ * so all fields of the form count as changed.
  */
 function inEdits(job: OfflineQueueJob): OfflineQueueJob {
   const having = (params: object, extra = job.extra) => ({ ...job, params, extra }) as OfflineQueueJob;
@@ -45,7 +45,7 @@ function inEdits(job: OfflineQueueJob): OfflineQueueJob {
   }
 }
 
-/** Earlier versions only counted how often it was sent without an answer. */
+/** Earlier versions had no `sent`, and only counted how often a job got no answer. */
 const withSent = ({ unanswered, ...job }: OfflineQueueJob & { unanswered?: number }): OfflineQueueJob =>
   unanswered ? { sent: job.params, ...job } : job;
 

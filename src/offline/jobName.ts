@@ -1,8 +1,8 @@
 import type { OfflineQueueJob } from './OfflineQueueJob';
 
-/** On which task the work was done, and for whom. */
+/** The job's task and animal, such as "Nest box, Clover". */
 export const subjectOfJob = ({ extra, about }: OfflineQueueJob) =>
   [extra?.name, extra?.holderName || about].filter(Boolean).join(', ');
 
-/** The same, with what the work was. */
+/** The same after the kind of work, such as "Task Done, Nest box, Clover". */
 export const jobName = (job: OfflineQueueJob) => [job.type, subjectOfJob(job)].filter(Boolean).join(', ');

@@ -39,7 +39,7 @@ const offline = () => Promise.reject(new Error('Network request failed'));
 
 /** What reached the server, in order. */
 const sent = () => fetchMock.mock.calls.map(([address]) => address.replace(/^.*?admin\/|\?.*/g, ''));
-/** The client tells of a failure only then. */
+/** The client shows the alert about a failure one turn of the event loop later. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 const alerts = () => jest.mocked(showAlert).mock.calls.map(([{ message }]) => message);
 
@@ -305,7 +305,7 @@ describe('a birth at which the server crashes', () => {
   const send = () => sendWork('', OFFLINETYPE.LITTERBORN, task, birth);
   const births = () => sent().filter((path) => path === 'litters');
   const crash = async () => answer(500, {});
-  /** The server's answers to the birth itself, and to whoever looks for it. */
+  /** The server's answers to the report of the birth, and to requests that look for the litter. */
   const serve = (own: () => Promise<Response>, look: () => Promise<Response>) =>
     fetchMock.mockImplementation((address) => (/litters\?|litters$/.test(address) ? own() : look()));
   const isThere = async () => answer(200, { ...born, data: [litter] });
@@ -464,7 +464,7 @@ test('a device without room still sends what is done online, and does not claim 
 
 test.each([
   ['ticks off', () => sendWork('', OFFLINETYPE.TASKDONE, task, { id: 5, isClosed: 0 }), true],
-  // Its form would say that it was saved.
+  // Otherwise its form would call the entries saved.
   ['edits', () => sendWork('', OFFLINETYPE.EDIT, task, renamed('Box')), false],
 ])('who %s a task that was deleted elsewhere hears so once', async (_name, send, ok) => {
   fetchMock.mockImplementation(async () => answer(404, {}));
@@ -600,7 +600,7 @@ test('work that earlier versions have stored is sent', async () => {
     { ...old, uuid: 'd', id: 8, type: 'Schedule Breed Missed', params: null, status: 'Done' },
   ];
   await AsyncStorage.setItem('queue_history4', JSON.stringify(jobs));
-  // They name no owner. That is whoever leaves the device first.
+  // These jobs name no owner, so they belong to the first account that leaves the device.
   await clearDevice();
   await signIn(7);
   fetchMock.mockImplementation(async (address) =>

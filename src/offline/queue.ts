@@ -10,8 +10,8 @@ import { unsentJobs } from './unsentJobs';
 type Test = (job: OfflineQueueJob) => boolean;
 
 /**
- * Sends the work that was done offline, and resolves when all of it was tried. Calls follow one another, in all tabs. What
- * was tried since a call is left alone by it: a second call must not use up the runs of what has just been refused.
+ * Sends all waiting work, and resolves when each job was tried. One call runs at a time, over all tabs. A call skips
+ * what was tried while it waited for the one before: otherwise it would use up the runs of jobs that were just refused.
  */
 export async function executeQueue(): Promise<void> {
   const known = new Map((await getQueueHistory())?.map(({ uuid, tries }) => [uuid, tries]));
@@ -30,10 +30,11 @@ async function sendUnsent(isTried: Test) {
   }
 }
 
-/** Work on one task is sent in the order in which it was done: what isn't done yet holds up what follows. */
+/** Sends the work on one task in order. A job that isn't done yet holds up those behind it. */
 async function sendInOrder(line: string, isTried: Test) {
   for (;;) {
-    // Read again before each job: the user may have replaced it or signed out while the one before was sent.
+    // Read again before each job: the user may have replaced it or signed out while the one before was sent. A job that
+    // was sent in vain is still the first one, but now `isTried`, which ends the loop.
     const job = (await unsentJobs()).find((one) => lineOf(one) === line);
     if (!job || hasFailed(job) || isTried(job)) return;
     try {
@@ -45,7 +46,7 @@ async function sendInOrder(line: string, isTried: Test) {
   }
 }
 
-/** Without an answer the work is tried again by itself, for as long as the server is down. */
+/** Tells the user what was done or refused. Work without an answer is tried again later, so no alert mentions it. */
 function tell(job: OfflineQueueJob, { answer, outcome }: Awaited<ReturnType<typeof runJob>>) {
   if (outcome === 'accepted') AppAlert.show('Success', queueKinds[job.type].success);
   if (outcome === 'refused' || outcome === 'differs') AppAlert.show('Failed', refusalOf(job, answer));

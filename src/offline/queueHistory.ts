@@ -8,15 +8,18 @@ import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 export const queueKey = 'queue_history4';
 
-/** Does one thing of this name at a time, in all tabs. */
+/** Runs `change` while no other change of this name runs, in any tab. */
 export const inLine = <Result>(name: string, change: () => Promise<Result>): Promise<Result> =>
   inTurn(name, () => inOneTab(name, change));
 
-/** Jobs without a task wait for no other job: each has a line of its own. */
+/** The name under which `inLine` keeps the work on one task in order. A job without a task waits for no other. */
 export const lineOf = ({ id, uuid }: Pick<OfflineQueueJob, 'id'> & { uuid?: string }) =>
   `work on ${id ?? uuid}`;
 
-/** Every job since the sign-in, oldest first; null when there was none. Another tab may have changed it just now. */
+/**
+ * All jobs on the device, oldest first, with the unsent ones of other accounts; null when there are none. Read anew
+ * each time, because another tab may have changed them.
+ */
 export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
@@ -27,10 +30,7 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   }
 }
 
-/**
- * Changes the history without another change in between; resolves when the device has it. A change that gives back the
- * same list writes nothing.
- */
+/** Changes the history, one change at a time, and resolves when it is stored. The same list again isn't written. */
 export const changeQueueHistory = (change: (jobs: OfflineQueueJob[]) => OfflineQueueJob[]): Promise<void> =>
   inLine(queueKey, async () => {
     const before = (await getQueueHistory()) ?? [];
@@ -49,13 +49,12 @@ export const replaceJob = ({ uuid }: OfflineQueueJob, by: (job: OfflineQueueJob)
 export const changeJob = (job: OfflineQueueJob, change: (job: OfflineQueueJob) => Partial<OfflineQueueJob>) =>
   replaceJob(job, (stored) => [{ ...stored, ...change(stored) }]);
 
-/** A reported birth is followed by the end of the task that asked for it. */
+/** The jobs that make no sense without this one: a birth is followed by the "Task Done" of its task. */
 export const followersOf = ({ type, id }: OfflineQueueJob, jobs: readonly OfflineQueueJob[]) =>
   type === OFFLINETYPE.LITTERBORN
     ? jobs.filter((job) => job.type === OFFLINETYPE.TASKDONE && job.id === id && !isDone(job))
     : [];
 
-/** Gives work up, with what follows it. */
 export const discardJob = (job: OfflineQueueJob): Promise<void> =>
   changeQueueHistory((jobs) => {
     const followers = followersOf(job, jobs);
@@ -64,6 +63,6 @@ export const discardJob = (job: OfflineQueueJob): Promise<void> =>
 
 export const isDone = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.DONE;
 export const hasFailed = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.FAILED;
-/** Whether it waits because nobody has answered. What was refused waits for the next connection, or for the user. */
+/** Whether the job waits for an answer, and not because it was refused: a refusal uses up a run and removes `sent`. */
 export const isUnheard = (job: OfflineQueueJob) =>
   !hasFailed(job) && (job.attempt === 3 || Boolean(job.sent));

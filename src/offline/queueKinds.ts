@@ -29,23 +29,23 @@ type Trace = 'all' | 'differs' | 'nothing' | 'no record';
 type QueueKind<Type extends OFFLINETYPE> = {
   /** What the work changes. Newer work of its kind on the same record takes its place. */
   recordOf: (params: OfflineWork[Type]) => Id;
-  /** The other kinds that it makes superfluous there. */
+  /** Other kinds of work on the same record that this one makes superfluous. */
   replaces?: readonly OFFLINETYPE[];
   send: (params: OfflineWork[Type]) => Promise<Answer<unknown>>;
-  /** Asks the server whether it has the work, or what was sent of it before the user corrected it. */
+  /** Asks the server whether it has the work. `sent` is the work as it was last sent, perhaps before a correction. */
   find: (params: OfflineWork[Type], sent?: OfflineWork[Type]) => Promise<Trace>;
-  /** The task while the work waits. Left out where the work ends its task, which no list offers then. */
+  /** The task as lists show it while the work waits. Without this, the work ends its task, and lists leave it out. */
   shownAs?: (task: Task, params: OfflineWork[Type]) => Task;
-  /** Is still to be done when its record is gone. */
+  /** A 404 counts as a refusal. For other work it means that the record was deleted, and the job is done. */
   outlives?: true;
-  /** What an accepted answer must hold. */
+  /** A member that has to be true in the answer, or the work counts as refused. */
   proof?: 'success' | 'status';
   success: string;
-  /** Shown when the server refuses without a word of its own. */
+  /** Shown when the server refuses without a message. */
   refusal?: string;
 };
 
-/** Without an answer about the record, the job waits on. */
+/** Asks for a record and tests it. Throws when the server gives no usable answer, so that the job goes on waiting. */
 async function look<Data>(request: Promise<Answer<Data>>, test: (record: Data) => boolean | 'differs') {
   const answer = await request;
   if (answer.status === 404) return 'no record';
@@ -80,7 +80,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   'Pregnancy Check': {
     recordOf: (check) => check.event_id,
     send: (check) => BreederService.pregnancyCheckAdd(check.event_id, check),
-    // The result can't be read back.
+    // The server doesn't tell the check's result. So a closed task only counts if the same check was sent before.
     find: (check, sent) => ofTask(check.event_id, ({ closed }) => isSet(closed) && sameJson(check, sent)),
     proof: 'success',
     success: 'Pregnancy check update successfully',
@@ -144,7 +144,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     recordOf: (taskId) => taskId,
     replaces: ['Edit task', 'Task Done'],
     send: (taskId) => TaskService.deleteTask(taskId, false),
-    // That it is missing is what the user wanted.
+    // A missing task is what the user wanted, so no alert mentions it.
     find: (taskId) => askSo({ isForLater: true }, () => ofTask(taskId, () => false)),
     success: 'Task deleted successfully',
   },

@@ -8,9 +8,9 @@ let pause = shortest;
 let nextLook = 0;
 
 /**
- * The server has answered a request, so it can be reached: work that got no answer is tried again, in growing intervals
- * in case the server fails at this work alone. What it has refused waits for the next connection, or for the user. Whoever
- * doesn't know whether the server is up gives a way to find out, which is taken only when there is such work.
+ * Sends waiting work again, since the server has just answered another request. The pauses grow, in case the server
+ * fails at this work alone. Refused work is no reason for a run. A caller that doesn't know whether the server is up
+ * passes `isServerUp`, which is only called if work waits.
  */
 export async function retryQueue(isServerUp = async () => true): Promise<void> {
   if (Date.now() < nextLook) return;

@@ -11,8 +11,9 @@ import { changeJob, getQueueHistory } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { isOnOwnFarm } from './farm/toOwnFarm';
 
+/** An answer that the queue makes up. 503 stands for no answer. */
 const answerOf = (status: number, message: string) => ({ status, ok: status < 300, data: { message } });
-/** What a trace of the work on the server says in place of an answer. */
+/** The answer that each result of `find` stands for. */
 const answers = {
   all: { status: 204, ok: true, data: null },
   differs: answerOf(409, 'The server already has this, with other entries. Correct them there.'),
@@ -20,41 +21,45 @@ const answers = {
   nothing: null,
 };
 
-/** Why work that is in no form any more wasn't accepted, and which work that was. */
+/** The message about a refusal when no form is open: the reason, and the name of the work. */
 export function refusalOf(job: OfflineQueueJob, answer: Answer<unknown>): string {
   const { refusal = 'API request failed. Please try again later.' } = queueKinds[job.type];
   return `${refusalText(answer) ?? refusal}\n\n${jobName(job)}`;
 }
 
 /**
- * Sends one job and writes down how it went: the app may be closed any moment. The user doesn't hear of a server that is
- * down or fails: most runs nobody has asked for.
+ * Sends one job and stores the outcome at once, since the app may be closed any moment. No alert tells of a server that
+ * is down or crashes, because most runs start by themselves.
  */
 export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unknown>; outcome: Outcome }> {
   let answer = await send(job);
-  // The client has asked twice. In between, another device may have moved the account to a farm that never had the record.
+  // Another device may have switched the account to a farm without this record, even since the client's own check. So
+  // the work is tried again after a new check.
   if (answer.status === 404) answer = (await isOnOwnFarm()) ? await send(job, true) : answerOf(503, '');
   const outcome = outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
   return { answer, outcome };
 }
 
-/** Sends the work, unless the server has it from a run whose answer was lost, or by another hand. */
+/**
+ * Sends the work, unless the server already has it, since the answer to an earlier run may have been lost. `isDoubted`
+ * means that the server has just answered 404, and may have been on another farm.
+ */
 async function send<Type extends OFFLINETYPE>(
   job: OfflineQueueJob<Type>,
   isDoubted = false,
 ): Promise<Answer<unknown>> {
   const { type, params, sent } = job;
   const kind = queueKinds[type];
-  // Before it leaves: whoever finds the job after a sudden end must know that the server may have it.
+  // Stored before the request: if the app is closed now, the next run has to look for the work on the server.
   await changeJob(job, (stored) => ({ sent: stored.sent ?? params, tries: (stored.tries ?? 0) + 1 }));
   try {
-    // The user has heard of a missing record once.
+    // After a 404 the user already knows that the record is missing.
     const find = () => askSo({ isForLater: isDoubted }, () => kind.find(params, sent ?? params));
     const known = sent || isDoubted ? answers[await find()] : null;
     if (known) return known;
     if (sent) {
-      // Whoever has discarded or corrected it meanwhile doesn't want it sent.
+      // The user may have discarded or corrected the job while the server was asked about it.
       if (!(await getQueueHistory())?.some(({ uuid }) => uuid === job.uuid)) return answerOf(503, '');
       await changeJob(job, () => ({ sent: params }));
     }
@@ -62,7 +67,8 @@ async function send<Type extends OFFLINETYPE>(
     keepQuiet(answer);
     const isCrash = answer.status === 500;
     if (!isCrash && outcomeOf(type, answer) !== 'refused') return answer;
-    // The server may have done it all the same, before it crashed or in an earlier run.
+    // The server may have done the work before it crashed, or in an earlier run, and refuse it now for that reason.
+    // After a refusal `find` gets no `sent`: a closed task doesn't prove that this pregnancy check was saved.
     const trace = await kind
       .find(params, isCrash ? params : undefined)
       .catch((error) => void answerIn(error));
@@ -73,14 +79,13 @@ async function send<Type extends OFFLINETYPE>(
   }
 }
 
-/** What a failed request tells: that the server has crashed, or else that nobody has answered. */
+/** Turns a failed request into an answer: 500 after a crash, otherwise 503. */
 function answerIn(error: unknown): Answer<unknown> {
   keepQuiet(error);
   const { status, message = 'The server did not answer.' } = Object(error);
   return status === 500 ? { status, ok: false, data: null } : answerOf(503, message);
 }
 
-/** What the server has made of work of this kind. */
 function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {
   const { proof, outlives } = queueKinds[type];
   if (!isJudged(answer)) return 'unanswered';

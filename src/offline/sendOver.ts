@@ -6,8 +6,8 @@ import { changeQueueHistory, inLine, lineOf } from './queueHistory';
 import { unsentJobs } from './unsentJobs';
 
 /**
- * Sends what has no kind and never waits, such as "Unarchive", in turn with the work on its task. What waits and would be
- * replaced by `alike` is given up once the server has accepted this.
+ * Sends a change that isn't put into the queue, such as "Unarchive". It waits for work on the same task that is being
+ * sent. Once the server has accepted it, the waiting jobs that `alike` would replace are deleted.
  */
 export const sendOver = <Data>(
   taskId: Id | null,

@@ -12,21 +12,22 @@ import { unsentJobs } from './unsentJobs';
 
 const withoutEntries: readonly OFFLINETYPE[] = ['Task Done', 'Task Delete', 'Schedule Breed Missed'];
 
-/** A device without room can't keep the work. It still reaches the server, or fails while the user looks on. */
+/** Sends work that the device has no room to store. If that fails, the user learns it at once. */
 const sendUnkept: HandOver = async (_url, type, task, params) => ({
   ...(await sendOver(task?.id ?? null, { type, params }, () => queueKinds[type].send(params))),
   isWaiting: false,
 });
 
 /**
- * Sends work at once. It lies in the queue before it leaves, in the place of what it replaces, and waits there if nobody
- * answers. What the server refuses, or fails at, is given back to the form, and all is as it was.
+ * Stores a job and sends it at once. Without an answer it waits in the queue. If the server refuses it or crashes, the
+ * form gets the answer, and the jobs that this one has replaced return to the queue.
  */
 export const sendWork: HandOver = async (...work) => {
   const kept = await keepJob(...work).catch(() => null);
   if (!kept) return sendUnkept(...work);
   const { job, replaced } = kept;
-  // What comes before it waits, or is on its way. Whoever sends that goes on with this.
+  // Older work on the task goes first: `executeQueue` sends both in order. Refused work doesn't hold this job up,
+  // unless it is a birth and this job closes its task.
   const line = (await unsentJobs()).filter((one) => lineOf(one) === lineOf(job));
   const isBehind = line[0]?.uuid !== job.uuid && line.slice(0, 1).some(isUnheard);
   const isFollowing = isBehind || line.some((one) => followersOf(one, [job]).length > 0);
@@ -40,18 +41,18 @@ export const sendWork: HandOver = async (...work) => {
     const isLeft = work[4]?.isLeft?.();
     if (outcome === 'unanswered' && (!isCrash || isLeft)) return waits();
     if (outcome === 'refused' && isLeft) {
-      // Nobody else has the entries any more. They wait to be corrected in the Queue History.
+      // The form is closed, so its entries wait in the Queue History to be corrected.
       await changeJob(job, () => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED }));
       return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
     if (isCrash) tellCrash(answer);
     const isOver = outcome === 'accepted' || outcome === 'gone';
-    // What the server may have, or has with other entries, stays: the next "Save" looks for it first.
+    // A job that the server may have stays in the queue: the next "Save" looks for it first.
     await replaceJob(job, (stored) => {
       if (isOver) return [];
       return stored.sent ? [{ ...stored, attempt: 0, status: QUEUESTATUSENUM.FAILED }] : replaced;
     });
-    // Nobody needs what was done to a record that is gone. Only a form must not call its entries saved.
+    // The record is gone, so work without entries counts as done. A form must not call its entries saved.
     if (outcome === 'gone' && withoutEntries.includes(job.type))
       return { status: 204, ok: true, data: null, isWaiting: false };
     return { ...answer, ok: outcome === 'accepted', isWaiting: false };

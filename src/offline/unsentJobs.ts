@@ -12,10 +12,7 @@ export async function ownJobs(): Promise<OfflineQueueJob[]> {
 
 export type Places = { isOnAllFarms?: boolean; farm?: Farm['id'] };
 
-/**
- * The work of this account that the server doesn't have yet, oldest first: that of the farm it is on, of the named one, or
- * of all.
- */
+/** This account's jobs that aren't done yet, oldest first: those of the active farm, of `farm`, or of all farms. */
 export async function unsentJobs({ isOnAllFarms, farm }: Places = {}): Promise<OfflineQueueJob[]> {
   const [place, jobs] = await Promise.all([workplace(), ownJobs()]);
   const isMeant = (job: OfflineQueueJob) =>
@@ -23,7 +20,7 @@ export async function unsentJobs({ isOnAllFarms, farm }: Places = {}): Promise<O
   return jobs.filter((job) => !isDone(job) && isMeant(job));
 }
 
-/** Whether any work that could leave waits for an answer, and isn't on its way. */
+/** Whether any job could be sent again now: it is the first of its task, got no answer so far, and isn't being sent. */
 export async function isAnyUnheard(): Promise<boolean> {
   const jobs = await unsentJobs();
   const isNext = (job: OfflineQueueJob) => job === jobs.find((one) => lineOf(one) === lineOf(job));

@@ -9,15 +9,15 @@ import type { HandedOver, HandOver, OfflineQueueJob } from './OfflineQueueJob';
 import { sendWork } from './sendWork';
 
 type Steps<Entries> = Omit<SaveSteps<Entries, void, unknown>, 'request' | 'isAccepted'> & {
-  /** Gives the entries to `handOver`, which knows whether they can leave now. Nothing, if they are no work of the queue. */
+  /** Passes the entries to `handOver`, which sends or queues them. Returns nothing if they can't be queued. */
   work: (entries: Entries, handOver: HandOver) => Promise<HandedOver> | null | undefined;
-  /** Sends what is no work of the queue, such as a new record. It needs a network. */
+  /** Sends entries that can't be queued, such as a new record. It needs a network. */
   request?: (entries: Entries) => Promise<Answer<unknown>>;
   /** What follows in place of `after` when the entries wait in the queue. */
   afterQueued: (entries: Entries) => void | Promise<void>;
 };
 
-/** The job whose form is open: what is saved in it takes its place. */
+/** The job that the open form corrects. What the form saves replaces it. */
 export const CorrectedJob = createContext<OfflineQueueJob['uuid'] | undefined>(undefined);
 
 const failed = { status: 0, ok: false, data: null, isWaiting: false };
@@ -31,7 +31,7 @@ export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries
   return useSave<Entries>({
     ...steps,
     async request(entries) {
-      // While the system can't tell, waiting in the queue is the safe way.
+      // null means that the system can't tell yet. Then the queue is the safe way.
       const isOnline = (await NetworkStatus.isConnected()) === true;
       const way: HandOver = isOnline ? sendWork : addToQueue;
       const sent = work(entries, (url, type, task, params, origin) =>

@@ -9,8 +9,8 @@ const shownWith = <Type extends OFFLINETYPE>(task: Task, { type, params }: Offli
   queueKinds[type].shownAs?.(task, params) ?? task;
 
 /**
- * The server's tasks as they are with the work that it doesn't have yet: edits show, and what was done isn't offered as
- * open once more. A missed breeding takes its tasks along. A task whose work was refused is still to be done.
+ * The server's tasks with the unsent work applied: edits show, and tasks that were done, deleted or belong to a missed
+ * breeding are left out. A task whose work the server has refused (`attempt` below 3) stays in the list.
  */
 export async function withWaitingWork<Row extends Task>(tasks: readonly Row[]): Promise<Row[]> {
   const jobs = await unsentJobs();

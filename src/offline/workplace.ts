@@ -4,7 +4,7 @@ import type { OfflineQueueJob, Workplace } from './OfflineQueueJob';
 
 let last: Workplace = { owner: 0, farm: null };
 
-/** Who is signed in, and on which farm; null while it is nobody. */
+/** The signed-in account and its active farm; null when nobody is signed in. */
 export async function workplace(): Promise<Workplace | null> {
   const [token, settings, farm] = await Promise.all([
     TokenStorage.getAccessToken(),
@@ -15,12 +15,12 @@ export async function workplace(): Promise<Workplace | null> {
   return (last = { owner: settings.user.id, farm: farm && { id: farm.id, name: farm.name } });
 }
 
-/** Whose work it is that was just entered. While a session ends, it still belongs to whoever leaves. */
+/** The account and farm of new work. While a session ends, that is still the account that leaves. */
 export const workplaceOfEntry = async () => (await workplace()) ?? last;
 
-/** Jobs of earlier versions name no owner: they are of the account that the device is in since. */
+/** Jobs of earlier versions name no owner. They are this account's: `clearDevice` adds the owner when one leaves. */
 export const isOwn = (job: OfflineQueueJob, { owner }: Workplace) => (job.owner ?? owner) === owner;
 
-/** Work without a farm was done where there was only one. */
+/** Jobs without a farm come from an account that had no more than one. */
 export const isHere = (job: OfflineQueueJob, place: Workplace) =>
   isOwn(job, place) && (!job.farm || job.farm.id === place.farm?.id);

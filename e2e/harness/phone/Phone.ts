@@ -21,7 +21,7 @@ export class Phone {
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();
   readonly cookies = new Map<string, string>();
-  /** Those that the server gave no end. */
+  /** The names of cookies without an expiry date. */
   readonly passingCookies = new Set<string>();
   /** The last one is in front. */
   readonly dialogs: SystemDialog[] = [];
@@ -40,7 +40,7 @@ export class Phone {
   /** Takes the keyboard away. */
   dismissKeyboard = () => {};
   restartApp = async () => {};
-  /** How often the app was closed. What is left of it hears nothing more. */
+  /** How often the app was closed. Requests from before the last time get no answer any more. */
   closings = 0;
 
   readonly timers = new Set<NodeJS.Timeout>();

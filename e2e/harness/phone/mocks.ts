@@ -10,7 +10,7 @@ const modules = jest.requireMock<{ default: object }>('react-native/Libraries/Ba
 for (const [name, value] of Object.entries(nativeModules))
   Object.defineProperty(modules.default, name, { value });
 
-// What a closed app had begun comes to nothing.
+// `phone` knows all timers, so that it can end those of an app that is closed.
 for (const name of ['setTimeout', 'setInterval'] as const) {
   const start = globalThis[name] as (...args: unknown[]) => NodeJS.Timeout;
   const follow = (...args: unknown[]) => {
@@ -53,7 +53,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-// What the native side says of the network, the package itself makes sense of.
+// The real package works with the network state of the mocked native module.
 jest.unmock('@react-native-community/netinfo');
 
 jest.mock('react-native/Libraries/AppState/AppState', () => {
@@ -161,7 +161,7 @@ jest.mock('expo-camera', () => {
   const granted = async () => ({ granted: true, canAskAgain: true });
   return {
     Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
-    /** Tells of the code before it again and again, as the real one does. */
+    /** Reports the code in front of the camera again and again, as the real one does. */
     CameraView({ onBarcodeScanned }: { onBarcodeScanned: (code: { data: string }) => void }) {
       useEffect(() => {
         const { codeBeforeCamera: data } = globalThis.phone;
@@ -186,8 +186,8 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
   measureItemLayout: () => ({ x: 0, y: 0, width: 390, height: 60 }),
 }));
 
-// Android looks at a file before it makes or writes it. Outside of the app's own folders it may not look at one that isn't
-// there yet: only the folder makes it. And Java, which does it, is strict about addresses.
+// Android checks whether it may read a file before it creates or writes it. Outside of the app's own folders that fails
+// for a file that doesn't exist yet: only its folder can create it. Android also rejects some characters in addresses.
 jest.mock('expo-file-system', () => {
   const actual = jest.requireActual<typeof import('expo-file-system')>('expo-file-system');
   const { prototype } = actual.File;

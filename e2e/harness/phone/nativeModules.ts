@@ -7,7 +7,7 @@ type IosAlert = { title: string; message?: string; buttons: Record<string, strin
 
 function network() {
   const { isOnline } = globalThis.phone;
-  // Whether there is internet behind the network, iOS leaves to the app to find out.
+  // iOS doesn't say whether the network leads to the internet: the app finds out itself.
   const answer = process.env.EXPO_OS === 'android' && { isInternetReachable: isOnline };
   return { type: isOnline ? 'wifi' : 'none', isConnected: isOnline, details: null, ...answer };
 }

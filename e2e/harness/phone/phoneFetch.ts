@@ -14,7 +14,7 @@ export function phoneFetch(server: string) {
     new Promise<Response>((resolve, reject) => {
       if (isClosed()) return;
       const { pathname, search } = new URL(address);
-      // Where iOS leaves it to the app to find out whether there is internet.
+      // With this request the app finds out on iOS whether there is internet.
       if (phone.isOnline && pathname === '/generate_204')
         return setTimeout(() => isClosed() || resolve(new Response(null, { status: 204 })), 50);
       const fail = () => isClosed() || reject(failure('Network request failed'));
@@ -24,7 +24,7 @@ export function phoneFetch(server: string) {
       const cookie = Array.from(phone.cookies, (pair) => pair.join('=')).join('; ');
       const asked = request(new URL(pathname + search, server), {
         method,
-        // A connection that is kept may just have been closed by the server.
+        // The server may just have closed a connection that would be used again.
         agent: false,
         headers: {
           ...(headers as Record<string, string>),

@@ -8,7 +8,7 @@ import { deviceFacts } from '#/platform/device';
 import type { SocialProvider } from '#/platform/socialSignIn';
 import type { SignupBody } from './SignupBody';
 
-/** The client has no alerts for these requests: what they reject with is what the breeder reads. */
+/** The client shows no alerts for these requests. The user reads the message of the error. */
 async function signIn(address: string, body: object): Promise<SignInAnswer> {
   try {
     return await ApiService.authUserRequest(apiBaseUri + address, body);
@@ -20,7 +20,7 @@ async function signIn(address: string, body: object): Promise<SignInAnswer> {
   }
 }
 
-/** A refused account gives an empty record; the message waits until the provider's own window has gone. */
+/** A refused account gives an empty record. The alert waits until the provider's window has closed. */
 async function socialSignIn(body: object): Promise<Partial<SignInAnswer>> {
   const answer = await signIn('auth/social-login', body);
   if (answer.success) return answer;

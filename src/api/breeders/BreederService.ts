@@ -38,10 +38,10 @@ import type { IncomingTransfer } from './IncomingTransfer';
 import type { LineBreedingResult } from './LineBreedingResult';
 import type { BreederButchering, BreederSale, ButcheringUndo } from './statusBodies';
 
-/** How the changes of one breeder are known to each other. */
+/** The name for `inTurn`, under which changes of this breeder wait for each other. */
 export const breederRecord = (id: Id) => `breeder ${id}`;
 
-/** Sends a change of breeders when no save of them is under way: that would take it back. */
+/** Waits until no save of these breeders is under way: a save sends whole records, and would undo the change. */
 const changeOf = <Data>(id: Id | Id[], request: () => Promise<Answer<Data>>) =>
   inTurn([id].flat().map(breederRecord), request);
 
@@ -73,7 +73,7 @@ export const BreederService = {
     savedOf: (breeder) => ({ breeder }),
     correct: (stored, breeder) => put(path`admin/breeders/${stored.id}`, { ...stored, ...breeder }),
   }),
-  /** Sends the whole record: `saveBreeder` begins with the newest. */
+  /** Sends the whole record. Edits go through `saveBreeder`, which begins with the newest one. */
   update: (breeder: BreederBody & { id: Id }) => put<Breeder>(path`admin/breeders/${breeder.id}`, breeder),
   updateMultiple: (body: BreederBody & { breeders: Id[] }) =>
     changeOf(body.breeders, () => post<Outcome>('admin/breeders/multiple', body)),
@@ -90,7 +90,7 @@ export const BreederService = {
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body, 'breeder')),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body, 'breeder')),
-  /** Sends whole records, so callers take their turn: `inTurn` or `saveOver`. */
+  /** Sends whole records, so call it within `inTurn` or `saveOver`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
   saveButcherValue: (id: Id, body: { value: number | string }) =>
@@ -143,7 +143,7 @@ export const BreederService = {
   updateAttachment: (id: Id, body: { title: string; description: string }) =>
     put<Outcome>(path`admin/attachments/${id}`, body),
   deleteAttachment: (id: Id) => del<{ result?: boolean }>(path`admin/attachments/${id}`),
-  /** Where the file lies for a while, as plain text; nothing when the request failed. */
+  /** A temporary address of the file; undefined when the request failed. */
   getAttachmentUrl: (id: Id, forDownload = false) =>
     ApiService.getRequestString(
       apiBaseUri + path`admin/attachments/${id}/url` + (forDownload ? '?attachment=1' : ''),

@@ -13,7 +13,7 @@ export function planBody({ breeders, date, breed_chain_id, is_future_breeding }:
   };
 }
 
-/** The same for the form, which reads its day. */
+/** The same for the form, with the date as a `Day`. */
 export const planEntries = (plan: BreedPlan): BreedPlanBody => ({
   ...planBody(plan),
   date: readDay(plan.date) ?? plan.date,

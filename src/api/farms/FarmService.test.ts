@@ -9,7 +9,7 @@ jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
 
 const page = 'text/html; charset=UTF-8';
 
-// What isn't judged holds all records back until the server can be asked again.
+// After "not judged", requests for records fail until the server can be asked again.
 test.each([
   ['done', 200, 'application/json', '{"status":true}', 'done'],
   ['done without a word', 200, 'application/json', '', 'done'],

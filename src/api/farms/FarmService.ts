@@ -16,7 +16,7 @@ export const FarmService = {
     const answer = await getHtml(path`admin/farms/list?active_farm_id=${id}`);
     const { status, data } = answer;
     const isPage = typeof data === 'string' && data !== '';
-    // Whoever may not switch may be told so by a page, or without a word. Their records are there all the same.
+    // A 403 may come as a page or without a body. With `data` it counts as a refusal, and not as a server that is down.
     if (status === 403 && (isPage || !data)) return { ...answer, data: {} };
     // A hotel's sign-in page has switched nothing.
     if (isPage) return { ...answer, ok: false, data: null };

@@ -8,7 +8,7 @@ export const LedgerCategoryService = {
   getLedgerCategories: async () => {
     const answer = await get<{ categories?: LedgerCategory[]; message?: string }>('admin/ledger/categories');
     const { categories, message } = answer.data ?? {};
-    // A mere message is a refusal, and no list without categories.
+    // An answer with nothing but a message is a refusal. Without a message, there are no categories yet.
     return { ...answer, data: categories ?? (answer.data && !message ? [] : null) };
   },
   addNewCategory: (category: CategoryBody) => post<LedgerCategory>('admin/ledger/categories', category),

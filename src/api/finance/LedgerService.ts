@@ -8,7 +8,7 @@ import { written } from '#/core/requests/written';
 import type { Contact } from './Contact';
 import type { LedgerEntry, LedgerEntryBody, LedgerPage } from './LedgerEntry';
 
-/** How the changes of one entry are known to each other. */
+/** The name for `inTurn`, under which changes of this entry wait for each other. */
 export const ledgerRecord = (id: Id) => `ledger entry ${id}`;
 
 type ContactBody = Partial<Contact> & Pick<Contact, 'name' | 'type'>;

@@ -14,7 +14,7 @@ const { cloudName = 'development', cloudKey = '', cloudSecret = '', cloudPreset 
 
 /** The outside host that keeps the photos. Records hold only their addresses. */
 export const ImageUploadService = {
-  /** Where the photos of one save go. Production builds sign the address, except for pages: they can't keep the secret. */
+  /** The upload address. Production builds sign it, except in browsers, which can't keep the secret. */
   async GetUploadUrl(folder: ImageFolder): Promise<string> {
     const endpoint = `${imageHostUri}v1_1/${cloudName}/image/upload`;
     if (!ISPRODUCTION || isBrowser) return `${endpoint}?upload_preset=${cloudPreset}`;

@@ -7,13 +7,13 @@ import { delRecord, get, getRecord, getToChange, path, post, put } from '#/core/
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
-/** How the changes of one kit are known to each other. */
+/** The name for `inTurn`, under which changes of this kit wait for each other. */
 export const kitRecord = (id: Id) => `kit ${id}`;
 
-/** For changes of which only the server knows the kits. */
+/** The name for changes where only the server knows which kits they affect. It waits for all kits. */
 export const allKits = 'kit';
 
-/** Sends a change of a kit when no save of it is under way: that would take it back. */
+/** Waits until no save of this kit is under way: a save sends the whole record, and would undo the change. */
 const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(kitRecord(id), request);
 
 /** The kits of the rabbitry. */
@@ -25,7 +25,7 @@ export const KitService = {
   archive: (id: Id, undo = false) =>
     changeOf(id, () => post<Outcome>(path`admin/kits/${id}/archive`, { archived: undo ? 0 : 1 }, 'kit')),
   delete: (id: Id) => delRecord<Outcome>('kit', path`admin/kits/${id}`),
-  /** Sends the whole record: `saveKit` begins with the newest. */
+  /** Sends the whole record. Edits go through `saveKit`, which begins with the newest one. */
   update: (kit: Partial<Kit> & { id: Id }) => put<Kit>(path`admin/kits/${kit.id}`, kit),
   addkit: createOnce({
     send: (kit: Partial<Kit>) => post<Outcome>('admin/kits', kit),

@@ -2,7 +2,10 @@ import type { Day } from '#/core/dates/Day';
 import type { Weight } from '#/core/weights/weightUnits';
 import type { Kit } from './Kit';
 
-/** A kit with what it weighs now. Without a unit of its own, the new weight leaves as the account writes it. */
+/**
+ * A kit with its new weight, a number in the kit's own unit. If the kit has none, it is a `Weight`, which is sent in
+ * the account's unit.
+ */
 export type WeighedKit = Omit<Kit, 'current_weight'> & { current_weight?: Kit['current_weight'] | Weight };
 
 /** Weights entered kit by kit, for a litter or a cage. */
@@ -20,8 +23,8 @@ export type KitsSale = {
 };
 
 /**
- * A kit as the butchering form sends it: weights that were entered in two fields travel as these, too. They are texts, or
- * numbers where all kits were weighed together.
+ * A kit as the butchering form sends it. Weights that were entered in pounds and ounces are also sent as these two: as
+ * texts, or as numbers where all kits were weighed together.
  */
 export type ButcheredKit = Omit<WeighedKit, 'butcher_weight'> & {
   butcher_weight?: Kit['butcher_weight'] | Weight;

@@ -13,10 +13,10 @@ import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter, LitterBody } from './Litter';
 
-/** How the changes of one litter are known to each other. */
+/** The name for `inTurn`, under which changes of this litter wait for each other. */
 export const litterRecord = (id: Id) => `litter ${id}`;
 
-/** What a birth is recorded with, and by which its litter is known. */
+/** The entries of a new litter, by which `createOnce` recognises it. */
 type NewLitterBody = {
   given_id: string;
   born: Day;
@@ -56,13 +56,13 @@ export const LitterService = {
           mother_id: litter.parents?.find(({ sex }) => sex === 'doe')?.id,
         })),
       },
-    // Another device may have been given the same number for another doe's litter.
+    // The number alone isn't enough: another device may have used the same one for another doe's litter.
     entriesOf: ({ given_id, born, mother_id, kits_amount }) => ({
       ...{ given_id, born, mother_id, kits_live: kits_amount },
     }),
     isNumbered: ({ given_id }) => Boolean(given_id),
   }),
-  /** Sends the whole record: `saveLitter` begins with the newest. */
+  /** Sends the whole record. Edits go through `saveLitter`, which begins with the newest one. */
   update: (litter: LitterBody & { id: Id; is_notes_update?: 1 }) =>
     put<Litter>(path`admin/litters/${litter.id}`, litter),
   delete: (litterId: Id) => delRecord<Outcome>('litter', path`admin/litters/${litterId}`),
@@ -75,7 +75,6 @@ export const LitterService = {
   getEvents: (litterId: Id) => getRecord<Task[]>('litter', path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) =>
     getRecord<Task[]>('litter', path`admin/litters/${litterId}/events?archived=1`),
-  /** Edits several litters at once. */
   getMultipleLitter: (body: { litters: Id[] } & LitterBody) =>
     inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),

@@ -16,7 +16,7 @@ export async function findLitterOfPlan(planId: Id): Promise<Answer<{ litter: Lit
   const litters = await BreederService.getLittersByBreeder(doe, { order: 'born|asc' });
   if (isRefused(litters) || !litters.data) return litters as Answer<never>;
   const litter = litters.data.find(({ bred }) => bred === plan.date) ?? litters.data.at(-1);
-  // Then another device has just moved the account to another farm, where nobody knows this doe.
+  // The birth was reported, but the doe has no litters: another device has just switched the account to another farm.
   if (!litter) return { status: 404, ok: false, data: null };
   return accepted({ litter });
 }

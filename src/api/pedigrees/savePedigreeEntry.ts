@@ -14,7 +14,7 @@ export const savePedigreeEntry = (entry: PedigreeEntry, change: (newest: Pedigre
     change,
   );
 
-/** The server gives an entry by itself without its place in the tree, and none that it has never stored. */
+/** The server sends a single entry without its place in the tree. An entry without an id isn't stored there yet. */
 async function askEntry(entry: PedigreeEntry): Promise<Answer<PedigreeEntry>> {
   if (!entry.id) return accepted(entry);
   const answer = await BreederService.getPedigree(entry.id);

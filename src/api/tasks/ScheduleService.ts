@@ -54,7 +54,7 @@ export const ScheduleService = {
       data: data?.map((plan) => ({ ...planBody(plan), id: plan.id })),
       last_page,
     }),
-    // Of several does, all have their plan or none.
+    // The server makes the plans of several does together, so the first doe is enough to recognise them.
     entriesOf: ({ buck, doe, does, date }) => ({ buck, doe: doe ?? does?.[0], date }),
   }),
   getBreedPlan: (plan: { id: Id }) => get<BreedPlan>(path`admin/plans/${plan.id}`),

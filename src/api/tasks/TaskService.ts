@@ -11,10 +11,10 @@ import type { NewTask, Task, TaskBody } from './Task';
 
 type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
 
-/** How the changes of one task are known to each other. */
+/** The name for `inTurn`, under which changes of this task wait for each other. */
 export const taskRecord = (id: Id) => `task ${id}`;
 
-/** A task that somebody else has deleted leaves every view. */
+/** Reloads the schedule if somebody else has deleted the task. */
 async function orGone<Data>(request: Promise<Answer<Data>>) {
   const answer = await request;
   if (answer.status === 404) reloadSchedule();
@@ -33,7 +33,7 @@ export const TaskService = {
     entriesOf: ({ name, date, recurring, notes }) => ({ name, date, recurring, notes }),
     savedOf: (task) => task,
   }),
-  /** Sends the whole record: `saveTask` begins with the newest. */
+  /** Sends the whole record. Edits go through `saveTask`, which begins with the newest one. */
   updateTask: (task: TaskBody) => put<Task>(path`admin/events/${task.id}`, task),
   deleteTask: (id: Id, isPlan = false) =>
     isPlan ? delRecord('breeding', path`admin/plans/${id}`) : del(path`admin/events/${id}`),

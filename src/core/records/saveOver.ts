@@ -14,9 +14,9 @@ type Requests<Stored, Body, Data> = {
 };
 
 /**
- * Saves a record that exists. A save sends it whole, so it begins with the newest one, over which `change` lays what
- * the user has touched: what somebody else has changed since the form was opened stays. When the newest one can't be
- * had, nothing is sent, and the answer is a refusal.
+ * Saves an existing record. The server takes records whole, so this first asks for the newest one, and `change` puts
+ * the user's edits into it: what others have changed since the form was opened stays. Without the newest record nothing
+ * is sent, and the answer is a refusal.
  */
 export function saveOver<Stored extends object, Body, Data>(
   { record, ask, send }: Requests<Stored, Body, Data>,
@@ -26,7 +26,7 @@ export function saveOver<Stored extends object, Body, Data>(
     const newest = await askSo({ isPressed: true }, ask);
     // Somebody else has deleted it, and the list behind the form still offers it.
     if (newest.status === 410) wakeScreens();
-    // Itself, not a copy: who gets it may keep the client quiet about it.
+    // Not a copy, because the caller may pass this very object to `keepQuiet`.
     if (!newest.ok) return newest as Answer<never>;
     const stored = isRefused(newest) ? null : newest.data;
     // A refused record comes as a message in its place, sometimes under a success status.

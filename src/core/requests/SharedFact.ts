@@ -34,7 +34,7 @@ export class SharedFact {
   /** Whether the check has succeeded since this moment. A success in the future means that the clock was set back. */
   isKnownSince = (moment: number) => this.answeredAt >= moment && this.answeredAt <= Date.now();
 
-  /** Another answer of the server has just proved the same. */
+  /** Counts as a successful check, because another answer of the server has just proved the same. */
   confirm = () => void (this.answeredAt = Date.now());
 
   /** The next caller has to check again. A check that is under way doesn't count any more. */
@@ -57,7 +57,7 @@ export class SharedFact {
     const asking = askTwice(this.question)
       .then((failure) => {
         this.time = Date.now() - begun;
-        // What others change while the answer is on its way isn't in it.
+        // Counts from its beginning: the answer may miss what others change after that.
         if (!failure && isLast()) this.answeredAt = begun;
         return failure;
       })
@@ -68,7 +68,7 @@ export class SharedFact {
   /** Runs the check, unless it has succeeded since this moment. */
   async askUnlessKnown(since: number): Promise<Failure> {
     if (this.isKnownSince(since)) return null;
-    // A check that began before this moment can't tell.
+    // A check that began earlier may miss a change since then.
     if (this.begunAt < since) this.asking = undefined;
     const failure = await this.ask();
     // Each caller gets an object of its own, because `keepQuiet` marks it.

@@ -6,10 +6,10 @@ import { isNetworkFailure } from './isNetworkFailure';
 import { isSessionExpired } from './SessionExpired';
 import { withoutTexts } from './withoutTexts';
 
-/** What a crash report calls a failure. It holds no page and no query: both may repeat what was entered. */
+/** The text for a failure in crash reports. It leaves out pages and queries, which may repeat what the user entered. */
 export function failureText(failure: unknown): string {
   if (isAnswer(failure)) return `${failure.status} ${withoutQuery(failure.url ?? '')}`;
-  // Browsers quote the answer that they couldn't read.
+  // Its message may quote the answer that couldn't be parsed.
   if (failure instanceof SyntaxError) return failure.name;
   return String(failure);
 }
@@ -23,12 +23,12 @@ function isAnswer(failure: unknown): failure is Response {
 const quiet = new WeakSet<object>();
 
 /**
- * Whoever gets a failure, or an answer with status 500, and knows better what to tell the user says so at once, such as
- * for work that stays on the device.
+ * Suppresses the client's alert about this failure, or about this answer with status 500. Call it at once, when the
+ * user is told something better, such as that the work is stored on the device.
  */
 export const keepQuiet = (outcome: unknown) => void quiet.add(Object(outcome));
 
-/** Whoever has asked gets the outcome first. */
+/** Waits one turn of the event loop, so that the caller can call `keepQuiet` first. */
 export const tellUnlessQuiet = (outcome: object, tell: () => void) =>
   void setTimeout(() => quiet.has(outcome) || tell());
 
@@ -38,7 +38,7 @@ const reportFailure = (failure: unknown) => reportMessage(`catch from api main $
 export async function errorData(error: unknown, isSilent = false): Promise<never> {
   if (isNetworkFailure(error)) {
     if (isSilent) throw error;
-    // Requests that have waited together for the server's farm fail with one error. Each tells of its own.
+    // Requests that waited for one check of the farm share its error. Each gets its own, as `keepQuiet` marks it.
     const failure = new Error('Network request failed', { cause: error });
     tellUnlessQuiet(failure, () => {
       MergedAlert.show(
@@ -54,14 +54,14 @@ export async function errorData(error: unknown, isSilent = false): Promise<never
     message
       ? MergedAlert.show('Failed', message)
       : MergedAlert.show('Failed Request', 'API request failed. Please try again later.');
-  // That leads to the sign-in, and the user has to know why.
+  // An ended session leads to the sign-in, and the user has to know why. So this alert can't be suppressed.
   if (isSessionExpired(error)) tell();
   else tellUnlessQuiet(Object(error), tell);
   reportFailure(error);
   throw error;
 }
 
-/** A request that nobody waits for fails without a word. Who waits for it after all tells of this failure. */
+/** Rejects without an alert, for background requests. Callers that show the failure after all use its message. */
 export function failQuietly(error: unknown): never {
   keepQuiet(error);
   if (isNetworkFailure(error) || isSessionExpired(error)) throw error;

@@ -4,8 +4,8 @@ import { NetworkStatus } from './NetworkStatus';
 let isTold = false;
 
 /**
- * Whether the user knows that the device is offline. A red strip says so all the time: whoever only looks at records
- * hears of it once, not with every tab.
+ * Whether the user has been told that the device is offline. The first call offline resolves with false, so that its
+ * caller shows an alert. Later views show none: a red strip says it all the time.
  */
 export async function isOfflineTold(): Promise<boolean> {
   if (isTold) return true;
@@ -13,7 +13,7 @@ export async function isOfflineTold(): Promise<boolean> {
   return false;
 }
 
-/** Until the server answers again, whoever only looks at records doesn't hear of a lost connection. */
+/** Views show no alert about a lost connection until the server answers again. */
 export function countOfflineAsTold(): void {
   if (isTold) return;
   isTold = true;

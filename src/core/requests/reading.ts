@@ -10,13 +10,13 @@ import { SessionExpired } from './SessionExpired';
 type Asked = {
   /** The kind of the record that was asked for. */
   record?: string;
-  /** Nobody has asked for it, so nobody hears that it is missing. */
+  /** The request runs in the background, so no alert says that the record is missing. */
   isForLater?: boolean;
-  /** It may be of another farm. */
+  /** Only the record's number is known, so it may be on another farm. */
   isByNumber?: boolean;
 };
 
-/** Lets an answer through to be read; null when there is nothing to read. */
+/** Checks the status. Gives back the answer if its body is to be read, and null after a 404. */
 export function checkRequest(
   answer: Response,
   { record, isForLater, isByNumber }: Asked = {},
@@ -34,7 +34,7 @@ export function checkRequest(
     case 404:
       report();
       if (isForLater) return null;
-      // A profile asks for several things of its record at once.
+      // Merged, because a profile asks for several things of its record at once.
       if (record)
         MergedAlert.show(
           'Failed',
@@ -49,13 +49,16 @@ export function checkRequest(
   }
 }
 
-/** The answer of a request that the user has asked for, who hears of a crash unless the caller keeps it quiet. */
+/** Gives back the answer. If the server has crashed, the user is told, unless the caller uses `keepQuiet`. */
 export function withCrashTold<T>(answer: Answer<T>): Answer<T> {
   if (answer.status === 500) tellUnlessQuiet(answer, () => tellCrash(answer));
   return answer;
 }
 
-/** What a crash says of itself is for developers: it names its class, or has no more than a standard text. */
+/**
+ * Tells the user of a crash. The server's message is only shown if it isn't one for developers, which comes with an
+ * `exception` or is the standard text.
+ */
 export function tellCrash({ data }: Answer<unknown>): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });

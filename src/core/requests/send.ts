@@ -17,7 +17,7 @@ import { halfAMinuteAgo } from './SharedFact';
 import { written } from './written';
 
 export const timeOut = 70_000;
-/** A large herd's list on a weak line. Phones don't tell whether an answer is still arriving. */
+/** For a large herd's list on a weak network. Phones can't tell whether an answer is still arriving. */
 const longTimeOut = 600_000;
 
 export type Request = {
@@ -28,9 +28,9 @@ export type Request = {
   body?: object | null;
   /** Sent as a multipart form, in place of `body`. */
   form?: FormFields;
-  /** What is asked for changes records, although it is a GET. */
+  /** The request changes records, although it is a GET. */
   isChange?: boolean;
-  /** What the address names, such as "litter": if there is none any more, the user hears that somebody may have deleted it. */
+  /** The kind of record at this address, such as "litter". The alert after a 404 names it. */
   record?: string;
   /** The answer may be long. */
   isLong?: boolean;
@@ -45,19 +45,19 @@ export type Request = {
 };
 
 type Manner = {
-  /** Nobody hears of a lost network or a missing record, since nobody has asked for anything. */
+  /** The request runs in the background, so no alert tells of a lost network or a missing record. */
   isForLater?: boolean;
-  /** Somebody has pressed a button for it, and hears of a lost network each time, not only once as with a view. */
+  /** The user has pressed a button for it, and is told of each lost connection. Views tell only of the first. */
   isPressed?: boolean;
   /** Only the number of the record is known, as from a cage card: it may be of another farm. */
   isByNumber?: boolean;
-  /** The mark of the answer that the device has. The same one comes without data. */
+  /** The `mark` of the answer that the device has. If the server's answer is the same, it comes without data. */
   knownMark?: string;
 };
 
 let manner: Manner = {};
 
-/** For requests that begin within `ask`. */
+/** Sets options for the requests that begin while `ask` runs, up to its first `await`. */
 export function askSo<T>(own: Manner, ask: () => T): T {
   manner = own;
   try {
@@ -70,15 +70,12 @@ export function askSo<T>(own: Manner, ask: () => T): T {
 const underWay = new Set<AbortController>();
 let waiting: (() => void)[] = [];
 
-/** Resolves when no request is under way: what nobody waits for leaves the line to what the breeder asks for. */
+/** Resolves when no request is under way. Background requests wait for this, so that those of the user go first. */
 export async function untilLineIsFree(): Promise<void> {
   while (underWay.size > 0) await new Promise<void>((resolve) => waiting.push(resolve));
 }
 
-/**
- * Ends every request without a word. What was asked for one account must not reach the device when that is
- * another's.
- */
+/** Aborts all requests without an alert, because an answer for one account must not be stored for the next one. */
 export function giveUpRequests(): void {
   const requests = [...underWay];
   underWay.clear();
@@ -87,8 +84,8 @@ export function giveUpRequests(): void {
 }
 
 /**
- * Sends one request. Resolves with whatever the server answered, refusals included; rejects when there is
- * no usable answer, or the session has ended. Either way the user has been told.
+ * Sends one request. Resolves with whatever the server answered, refusals included. Rejects when there is no usable
+ * answer or the session has ended, and tells the user.
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
@@ -117,14 +114,15 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     const sentAt = Date.now();
     let response = await platformFetch(address, init, knownMark);
     if (ofFarm && response.status === 404) {
-      // Another device may have moved the server meanwhile, and the record is on this one's farm.
+      // Another device may have switched the farm after the check, while the record is on this device's farm. So the
+      // farm is checked again, and the request repeated.
       const lost = await onOwnFarm(sentAt);
       if (lost) return isForLater ? lost : withCrashTold<T>(lost);
       if (ownFarm.isKnownSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
     const checked = checkRequest(response, { record: request.record, isForLater, isByNumber });
     if (request.record && response.status === 404) {
-      // What offered the change is in sight, and still shows the record.
+      // The screen that offered the change still shows the record, so it has to reload.
       if (isChange) wakeScreens();
       else countServerChange();
     }

@@ -10,8 +10,8 @@ let leaving: Promise<void> | undefined;
 let isTold = false;
 
 /**
- * The server refuses this device's farm. One that was deleted makes way for another; one that the account may no longer
- * switch to stays. Either way unsent work is kept, and the user is told of it.
+ * For when the server refuses to switch to this device's farm. If the farm was deleted, the app restarts with another
+ * one. If the account may not switch to it now, the farm stays. The user is told of unsent work, which is kept.
  */
 export const leaveLostFarm = (farm: Farm): Promise<void> =>
   (leaving ??= leave(farm)
@@ -39,6 +39,6 @@ async function leave({ id, name }: Farm) {
   }
 }
 
-/** Waits until it is read: the app may start again afterwards. */
+/** Waits until the user has closed the alert, because the app may restart afterwards. */
 const tell = (title: string, message: string) =>
   new Promise<void>((resolve) => showAlert({ title, message, buttons: [{ text: 'OK', onPress: resolve }] }));

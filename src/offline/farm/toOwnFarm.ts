@@ -13,7 +13,7 @@ import { isJudged } from '#/core/requests/isJudged';
 import { leaveLostFarm } from './leaveLostFarm';
 import { unsentJobs } from '#/offline/unsentJobs';
 
-/** Nobody has asked for this, so nobody hears of a lost network. */
+/** The app makes these requests by itself, so no alert tells of a lost network. */
 const quietly = <T>(ask: () => Promise<Answer<T>>) => askSo({ isForLater: true }, ask);
 const tell = ({ id }: Farm) => quietly(() => FarmService.FarmChangeHandle(id));
 const askFarms = () => quietly(() => farmPages.ask(undefined, 1));
@@ -21,18 +21,18 @@ const log = (error: unknown) => console.log('The farm is not certain', error);
 
 const isRefusedForGood = (answer: Answer<unknown>) => isRefused(answer) && isJudged(answer);
 
-/** What those get who wait, when the server was down. */
+/** The server's answer if it was down, otherwise null. */
 const failureOf = (answer: Answer<unknown>): Answer<never> | null =>
   isRefused(answer) && !isJudged(answer) ? { ...answer, ok: false, data: null } : null;
 
 /**
- * The account has one active farm on the server, and each device that signs in or switches moves it. This takes the
- * server back to the farm of this device. Gives the server's answer when it was down.
+ * Makes this device's farm the server's active one again: the account has only one, and any device that signs in or
+ * switches farms changes it. Resolves with the server's answer if it was down, otherwise with null.
  */
 export async function toOwnFarm(): Promise<Answer<never> | null> {
   const [own, count] = await Promise.all([getActiveFarm(), getFarmCount()]);
   if (count === 0 || (own && count === 1)) {
-    // There is no other farm to be on, unless a device has just added one. Nothing waits for that.
+    // There is no other farm, unless another device has just added one. Requests don't wait for that check.
     lookForOthers(own).catch(log);
     return null;
   }
@@ -43,7 +43,7 @@ export async function toOwnFarm(): Promise<Answer<never> | null> {
   return failureOf(answer);
 }
 
-/** Whether waiting work may leave: another device may have moved the server a moment ago. */
+/** Switches the server to this device's farm. Resolves with whether that worked: only then may offline work leave. */
 export async function isOnOwnFarm(): Promise<boolean> {
   const own = isFeatureOn('farm_management') && (await getActiveFarm());
   if (!own) return true;
@@ -54,7 +54,7 @@ export async function isOnOwnFarm(): Promise<boolean> {
   return true;
 }
 
-/** Makes a farm this device's own: one on which unsent work waits, or else the first by name. */
+/** Chooses a farm for this device: one with unsent work, otherwise the first by name. */
 async function takeFarm(): Promise<Answer<never> | null> {
   const answer = await askFarms();
   const farms = (!isRefused(answer) && answer.data?.farms?.data) || [];

@@ -26,10 +26,13 @@ function changing(change: (dispatch: Dispatch) => Promise<Answer<unknown>>) {
   };
 }
 
-/** Days that make no sense although the server was asked: a damaged record mustn't lead to a question with each page. */
+/**
+ * Dates that don't fit although the account's date format was checked. They are ignored from then on, so that a damaged
+ * record doesn't cause a check with each page.
+ */
 const misfits = new Set<string>();
 
-/** The server sends tasks by day. Where they don't read so, another device has changed how the account writes days. */
+/** The server sorts tasks by date. If they don't seem sorted, the account's date format may have changed. */
 async function followDays(rows: readonly Task[]) {
   const dates = rows.flatMap(({ date }) => (date && !misfits.has(date) ? date : []));
   const dayOf = (date: string) => readUserDate(date)?.getTime() ?? NaN;
@@ -58,7 +61,10 @@ export const TaskActions = {
     payload: question,
   }),
 
-  /** Asks the server for the last page of the question. Resolves with its answer, or null without one that counts. */
+  /**
+   * Asks the server for the last page of the question. Resolves with its answer, or null if there is none or a newer
+   * request has replaced this one.
+   */
   fecth_tasks: (question: TaskQuestion) => async (dispatch: Dispatch) => {
     const name = JSON.stringify(question);
     const run = {};
@@ -91,7 +97,7 @@ export const TaskActions = {
     return answer;
   },
 
-  /** `isClosed` is the state that the task has so far, and gives up. */
+  /** `isClosed` is the task's state before the change. */
   done_task: (task: Task, isClosed: Task['closed']) =>
     changing(offlineTaskActions.task_done_db(task, isClosed, sendWork)),
 
@@ -107,7 +113,7 @@ export const TaskActions = {
 
   unArchive: (id: Id) =>
     changing(async (dispatch) => {
-      // What was done on the task before must not close it again.
+      // A waiting "Task Done" would close the task again, so it is deleted.
       const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
       const answer = await sendOver(id, reopening, () => TaskService.unArchive(id));
       if (!isRefused(answer)) dispatch({ type: ActionTypes.UNARCHIVE_TASK, payload: id });
