@@ -4,7 +4,9 @@ import { waitFor } from '@testing-library/react-native';
 import { clearAsync, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
+import * as settings from '#/core/settings/askSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
+import { formats } from '#/core/settings/formats';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
@@ -199,7 +201,8 @@ describe('what becomes of a job', () => {
     expect((await stored())[0]?.reason).toEqual(reason);
     await nextTurn();
     expect(alerts().at(-1)).toEqual(told);
-    expect(reloads).toHaveBeenCalledWith({ type: 'all' });
+    // Lists would only tell of the same failure.
+    expect(reloads.mock.calls.length > 0).toBe(state !== 'Pending 3');
   });
 
   test('after three refusals it waits for the user, and what followed on the task with it', async () => {
@@ -285,6 +288,10 @@ test.each(kinds)(
 
 test.each(kinds)('%s: a run that nobody has asked for says nothing, whatever fails', async (_name, add) => {
   await add();
+  formats.forget();
+  const asking = jest
+    .spyOn(settings, 'askSettings')
+    .mockResolvedValue({ status: 500, ok: false, data: null });
   for (const [status, body, type] of [
     [500, {}, json],
     [500, '<h1>Down</h1>', 'text/html; charset=UTF-8'],
@@ -297,6 +304,7 @@ test.each(kinds)('%s: a run that nobody has asked for says nothing, whatever fai
     await executeQueue();
   }
   await nextTurn();
+  asking.mockRestore();
   expect(alerts()).toEqual([]);
   expect((await stored()).map(({ status }) => status)).toEqual(['Pending']);
 });
@@ -317,6 +325,17 @@ describe('a birth at which the server crashes', () => {
     await nextTurn();
     expect(alerts()).toEqual([broken]);
     expect(await stored()).toEqual([]);
+  });
+
+  test('goes back as well if the question before it gets a page', async () => {
+    serve(isThere, async () => answer(500, '<h1>Down</h1>', 'text/html; charset=UTF-8'));
+    formats.forget();
+    const cause = answer(500, '<h1>Down</h1>');
+    const asking = jest.spyOn(settings, 'askSettings').mockRejectedValue(new Error('Failed', { cause }));
+    expect(await send()).toMatchObject({ ok: false, isWaiting: false });
+    await nextTurn();
+    asking.mockRestore();
+    expect(alerts()).toEqual([broken]);
   });
 
   test('is saved if the server has it all the same', async () => {

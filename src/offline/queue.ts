@@ -21,27 +21,36 @@ export async function executeQueue(): Promise<void> {
 async function sendUnsent(isTried: Test) {
   const lines = new Set((await unsentJobs()).map(lineOf));
   if (lines.size > 0 && !(await isOnOwnFarm())) return;
-  await Promise.all([...lines].map((line) => inLine(line, () => sendInOrder(line, isTried))));
+  const runs = [...lines].map((line) => inLine(line, () => sendInOrder(line, isTried)));
+  const hasAnswered = (await Promise.all(runs)).some(Boolean);
+  // A server that is down would only have the lists tell of another failure.
+  if (lines.size > 0 && !hasAnswered) return;
   if (await getQueueHistory()) AppEventBus.publish(EventSubscription.ScheduleEvents, { type: 'all' });
-  if (lines.size > 0) {
+  if (hasAnswered) {
     // The server creates a litter when a birth is reported: the lists of litters load it.
     AppEventBus.publish(EventSubscription.RefreshLitters);
     AppEventBus.publish(EventSubscription.RefreshDashboard);
   }
 }
 
-/** Sends the work on one task in order. A job that isn't done yet holds up those behind it. */
-async function sendInOrder(line: string, isTried: Test) {
+/**
+ * Sends the work on one task in order. A job that isn't done yet holds up those behind it. Resolves with whether the server
+ * has answered any.
+ */
+async function sendInOrder(line: string, isTried: Test): Promise<boolean> {
+  let hasAnswered = false;
   for (;;) {
     // Read again before each job: the user may have replaced it or signed out while the one before was sent. A job that
     // was sent in vain is still the first one, but now `isTried`, which ends the loop.
     const job = (await unsentJobs()).find((one) => lineOf(one) === line);
-    if (!job || hasFailed(job) || isTried(job)) return;
+    if (!job || hasFailed(job) || isTried(job)) return hasAnswered;
     try {
-      tell(job, await runJob(job));
+      const run = await runJob(job);
+      hasAnswered ||= run.outcome !== 'unanswered';
+      tell(job, run);
     } catch (error) {
       console.error('The outcome of offline work was not stored', error);
-      return;
+      return hasAnswered;
     }
   }
 }

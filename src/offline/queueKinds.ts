@@ -123,7 +123,8 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Schedule Breed Missed'],
     send: reportBirth,
     async find(report, sent = report) {
-      await confirmFormats();
+      const failure = await confirmFormats();
+      if (failure) throw failure;
       const isHere = sent.breedplan === report.breedplan;
       return look(
         findLitterOfPlan(sent.breedplan),

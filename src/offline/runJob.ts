@@ -82,7 +82,8 @@ async function send<Type extends OFFLINETYPE>(
 /** Turns a failed request into an answer: 500 after a crash, otherwise 503. */
 function answerIn(error: unknown): Answer<unknown> {
   keepQuiet(error);
-  const { status, message = 'The server did not answer.' } = Object(error);
+  // A question before the work, such as the one about the farm, fails with the crash as its cause.
+  const { cause, status = Object(cause).status, message = 'The server did not answer.' } = Object(error);
   return status === 500 ? { status, ok: false, data: null } : answerOf(503, message);
 }
 

@@ -29,7 +29,8 @@ export const sendWork: HandOver = async (...work) => {
   // Older work on the task goes first: `executeQueue` sends both in order. Refused work doesn't hold this job up,
   // unless it is a birth and this job closes its task.
   const line = (await unsentJobs()).filter((one) => lineOf(one) === lineOf(job));
-  const isBehind = line[0]?.uuid !== job.uuid && line.slice(0, 1).some(isUnheard);
+  const [first] = line;
+  const isBehind = first && first.uuid !== job.uuid && isUnheard(first);
   const isFollowing = isBehind || line.some((one) => followersOf(one, [job]).length > 0);
   if (isFollowing || [job, ...replaced].some((one) => isChanging(lineOf(one)))) {
     void executeQueue();

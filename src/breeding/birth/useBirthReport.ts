@@ -12,7 +12,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useEdit } from '#/core/records/useEdit';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askForForm } from '#/core/requests/askForForm';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { useSaveOrQueue } from '#/offline/useSaveOrQueue';
 import { ActionCreators } from '#/state/ActionCreators';
@@ -80,7 +80,7 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
     fill({ given_id: entry.given_id });
     setDoe(plan.breeders?.find(({ sex }) => sex === 'doe'));
     setNaming(true);
-    const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan.id)).catch(() => null);
+    const answer = await askForForm(() => ScheduleService.getNextLitterId(plan.id)).catch(() => null);
     if (newest.current !== plan) return;
     setNaming(false);
     const { nextLitterId, doe: mother } = answer?.data ?? {};

@@ -6,18 +6,18 @@ import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askForForm } from '#/core/requests/askForForm';
 import { readSettings } from '#/core/settings/currentSettings';
 
 const sources: Record<'breed' | 'litter', RecordSource<undefined, ChainPreview[]>> = {
   breed: {
     read: getBreedChain,
-    ask: () => askQuietly(() => ScheduleService.getBreedChain()),
+    ask: () => askForForm(() => ScheduleService.getBreedChain()),
     write: setBreedChain,
   },
   litter: {
     read: getLitterChain,
-    ask: () => askQuietly(ScheduleService.getLitterChain),
+    ask: () => askForForm(ScheduleService.getLitterChain),
     write: setLitterChain,
   },
 };

@@ -53,8 +53,8 @@ export class SharedFact {
   ask = (): Promise<Failure> => {
     if (this.asking) return this.asking;
     const begun = (this.begunAt = Date.now());
-    const isLast = () => this.asking === asking;
-    const asking = askTwice(this.question)
+    const isLast = () => this.asking === started;
+    const started = askTwice(this.question)
       .then((failure) => {
         this.time = Date.now() - begun;
         // Counts from its beginning: the answer may miss what others change after that.
@@ -62,7 +62,7 @@ export class SharedFact {
         return failure;
       })
       .finally(() => isLast() && (this.asking = undefined));
-    return (this.asking = asking);
+    return (this.asking = started);
   };
 
   /** Runs the check, unless it has succeeded since this moment. */

@@ -11,7 +11,7 @@ import { readDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave } from '#/core/hooks/useSave';
 import { useEdit } from '#/core/records/useEdit';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askForForm } from '#/core/requests/askForForm';
 import { isRefused } from '#/core/requests/refusal';
 import { emptyLitter, isIncomplete, missingFields, type NewLitter, newLitterBody } from './NewLitter';
 
@@ -29,7 +29,7 @@ export function useNewLitter(onSaved: () => void) {
   async function askForNumber(plan: BreedPlan | null) {
     const question = (lastQuestion.current += 1);
     // The user can enter a number, whatever became of the question.
-    const answer = await askQuietly(() => ScheduleService.getNextLitterId(plan?.id)).catch(() => null);
+    const answer = await askForForm(() => ScheduleService.getNextLitterId(plan?.id)).catch(() => null);
     if (lastQuestion.current !== question || isRefused(answer) || !answer?.data) return;
     const { nextLitterId, doe = null } = answer.data;
     fill({ given_id: String(nextLitterId ?? '') });
