@@ -15,7 +15,7 @@ import { RootPageNewTabs } from '#/app/RootPageNewTabs';
 import { AuthPageStack } from '#/app/stacks/AuthPageStack';
 import { BreedersNewStack } from '#/app/stacks/BreedersNewStack';
 import { LittersStack } from '#/app/stacks/LittersStack';
-import { meant } from '#/ui/navigation/meant';
+import { skipLeaveGuard } from '#/ui/navigation/skipLeaveGuard';
 import { loseSession } from '#/state/session/loseSession';
 
 export const RootStack = makeStack({
@@ -43,7 +43,7 @@ async function leave() {
   if (rootNavigation.getRootState()?.routes.at(-1)?.name === 'AuthPage') return;
   const reset = CommonActions.reset({ routes: [{ name: 'AuthPage' }] });
   // Without a session there is nothing to keep on editing.
-  rootNavigation.dispatch(meant({ ...reset, target: rootNavigation.getRootState()?.key }));
+  rootNavigation.dispatch(skipLeaveGuard({ ...reset, target: rootNavigation.getRootState()?.key }));
 }
 
 export function RootNavigator() {

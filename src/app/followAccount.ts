@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
 import { SettingsService } from '#/api/settings/SettingsService';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { accountOf, adoptAccount } from '#/state/session/account';
 
@@ -20,6 +20,6 @@ export function followAccount() {
 
 async function refresh() {
   if (!(await TokenStorage.getAccessToken())) return;
-  const account = accountOf(await askQuietly(() => SettingsService.getSettings()));
+  const account = accountOf(await askIfOnline(() => SettingsService.getSettings()));
   if (account) adoptAccount(account);
 }

@@ -5,7 +5,10 @@ import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { followFarm } from './followFarm';
 
-jest.mock('#/core/requests/ownFarm', () => ({ ownFarm: { forget: () => {} }, onOwnFarm: async () => null }));
+jest.mock('#/core/requests/ownFarmCheck', () => ({
+  ownFarmCheck: { invalidate: () => {} },
+  ensureOwnFarm: async () => null,
+}));
 jest.mock('#/core/settings/askSettings', () => ({ askSettings: jest.fn(async () => null) }));
 
 test('After a night in a pocket the screens ask for what others have done, and not after each look elsewhere', async () => {

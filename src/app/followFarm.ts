@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
 
 import { getFarmCount } from '#/api/LocalCache';
-import { ownFarm, onOwnFarm } from '#/core/requests/ownFarm';
-import { askSo } from '#/core/requests/send';
+import { ownFarmCheck, ensureOwnFarm } from '#/core/requests/ownFarmCheck';
+import { withRequestOptions } from '#/core/requests/send';
 import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { wakeScreens } from '#/core/wakeScreens';
+import { invalidateAll } from '#/core/invalidateAll';
 
 const tenMinutes = 10 * 60 * 1000;
 
@@ -20,7 +20,7 @@ export function followFarm() {
     if (state !== 'active' || leftAt === null) return;
     const wasLong = Date.now() - leftAt > tenMinutes;
     leftAt = null;
-    ownFarm.forget();
+    ownFarmCheck.invalidate();
     comeBack(wasLong).catch((error: unknown) => console.log('The farm is not certain', error));
   });
   return () => watch.remove();
@@ -29,9 +29,9 @@ export function followFarm() {
 /** What is in sight may tell of the other farm, or of yesterday. */
 async function comeBack(wasLong: boolean) {
   if (!(await TokenStorage.getAccessToken())) return;
-  const failure = await onOwnFarm();
+  const failure = await ensureOwnFarm();
   if (failure) return;
-  if (wasLong || ((await getFarmCount()) ?? 0) > 1) wakeScreens();
+  if (wasLong || ((await getFarmCount()) ?? 0) > 1) invalidateAll();
   // Read in a former date format, the tasks of the calendar have no day.
-  if (wasLong) await askSo({ isForLater: true }, askSettings);
+  if (wasLong) await withRequestOptions({ isBackground: true }, askSettings);
 }

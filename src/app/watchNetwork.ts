@@ -1,6 +1,6 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { ownFarm } from '#/core/requests/ownFarm';
-import { askSo } from '#/core/requests/send';
+import { ownFarmCheck } from '#/core/requests/ownFarmCheck';
+import { withRequestOptions } from '#/core/requests/send';
 import { countServerChange } from '#/core/requests/serverChanges';
 import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
@@ -25,7 +25,7 @@ async function isServerUp() {
 
 /** Not by `followSettings`, for whose answer each save waits: a line that is just back may swallow the question. */
 async function learnSettings() {
-  if (await TokenStorage.getAccessToken()) await askSo({ isForLater: true }, askSettings);
+  if (await TokenStorage.getAccessToken()) await withRequestOptions({ isBackground: true }, askSettings);
 }
 
 /**
@@ -42,7 +42,7 @@ export function watchNetwork(report: (reachable: Reachability) => void): () => v
     if (reachable === false || Date.now() - unsureSince > patience) wasLost = true;
     unsureSince = reachable === null ? Math.min(unsureSince, Date.now()) : Infinity;
     if (!reachable) return;
-    if (wasLost) ownFarm.forget();
+    if (wasLost) ownFarmCheck.invalidate();
     const sending = executeQueue();
     if (!wasLost) return;
     wasLost = false;

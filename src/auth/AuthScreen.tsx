@@ -25,7 +25,7 @@ export function AuthScreen({ caption, title, text, onBack, children }: AuthScree
   return (
     <StartPicture>
       <KeyboardScroll
-        isFleeting
+        isUnguarded
         contentContainerStyle={[
           styles.content,
           { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 24 },

@@ -1,5 +1,5 @@
-import { isOfFarm, onOwnFarm } from '#/core/requests/ownFarm';
-import { halfAMinuteAgo } from '#/core/requests/SharedFact';
+import { isOfFarm, ensureOwnFarm } from '#/core/requests/ownFarmCheck';
+import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { isAndroid, isBrowser } from '#/platform/device';
 import { askStoragePermission, saveFile, shareFile, storeFile, type LocalFile } from '#/platform/files';
@@ -12,7 +12,8 @@ export type DownloadResult = 'done' | 'denied' | 'never_ask_again' | 'failed' | 
 
 /** Fetches a file into the app's own folder, to show it or to hand it on. Rejects when it can't be had. */
 export async function fetchFile({ address, name, mime }: Download): Promise<LocalFile> {
-  if (isOfFarm(address) && (await onOwnFarm(halfAMinuteAgo()))) throw new Error("The farm can't be reached.");
+  if (isOfFarm(address) && (await ensureOwnFarm(halfAMinuteAgo())))
+    throw new Error("The farm can't be reached.");
   const answer = await platformFetch(address);
   const type = answer.headers.get('content-type') ?? '';
   // An error, a refusal, or the sign-in page of an ended session is not the file.

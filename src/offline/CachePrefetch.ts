@@ -6,7 +6,7 @@ import * as LocalCache from '#/api/LocalCache';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { prefetch } from '#/core/requests/prefetch';
-import { untilLineIsFree } from '#/core/requests/send';
+import { untilNetworkIdle } from '#/core/requests/send';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 
 /** The lists that screens and pickers paint first, and that work without a network. */
@@ -45,7 +45,7 @@ let lastRun = 0;
 export async function prefetchAll(): Promise<void> {
   const run = ++lastRun;
   for (const fetchList of Object.values(CachePrefetch)) {
-    await untilLineIsFree();
+    await untilNetworkIdle();
     // A newer call may have taken over, or the user may have signed out.
     if (run !== lastRun || !(await TokenStorage.getAccessToken())) return;
     if ((await NetworkStatus.isConnected()) === false) return;

@@ -40,10 +40,10 @@ export type OfflineWork = {
 };
 
 /** The account that did the work, and its farm at that time. The work is sent only for these two. */
-export type Workplace = { owner: User['id']; farm: Pick<Farm, 'id' | 'name'> | null };
+export type JobScope = { owner: User['id']; farm: Pick<Farm, 'id' | 'name'> | null };
 
 /** Work in the queue. It stays in the history after it was sent; `afterRun` lists its states. */
-export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Workplace> & {
+export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<JobScope> & {
   uuid: string;
   /** The task from which the work was done. */
   id: Id | null;
@@ -78,10 +78,10 @@ export type Work<Type extends OFFLINETYPE> = [
 ];
 
 /**
- * The answer of a `HandOver`. Plain requests have no `isWaiting`, so the compiler rejects a form that bypasses the
+ * The answer of a `SendOrQueue`. Plain requests have no `isWaiting`, so the compiler rejects a form that bypasses the
  * queue, where older work on its record may wait.
  */
-export type HandedOver = Answer<unknown> & { isWaiting: boolean };
+export type SendOrQueueAnswer = Answer<unknown> & { isWaiting: boolean };
 
 /** How work leaves a form or a list: for the server at once, or for the queue until there is a network. */
-export type HandOver = <Type extends OFFLINETYPE>(...work: Work<Type>) => Promise<HandedOver>;
+export type SendOrQueue = <Type extends OFFLINETYPE>(...work: Work<Type>) => Promise<SendOrQueueAnswer>;

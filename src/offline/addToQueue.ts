@@ -2,29 +2,29 @@ import { userPattern } from '#/core/dates/userDate';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import type { Edit } from '#/core/records/Edit';
 import { joinEdits } from '#/core/records/joinEdits';
-import { countOfflineAsTold } from '#/core/requests/isOfflineTold';
+import { muteOfflineAlerts } from '#/core/requests/wasOfflineAlertShown';
 import { uuid } from '#/core/uuid';
 import {
-  type HandedOver,
-  type HandOver,
+  type SendOrQueueAnswer,
+  type SendOrQueue,
   OFFLINETYPE,
   type OfflineQueueJob,
   type Work,
 } from './OfflineQueueJob';
 import { changeQueueHistory, followersOf, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
-import { isHere, workplaceOfEntry } from './workplace';
+import { isHere, scopeOfEntry } from './currentScope';
 
 /** The answer for queued work. It is safe, so lists that load next don't mention the lost connection. */
-export function waits(): HandedOver {
-  countOfflineAsTold();
+export function queuedAnswer(): SendOrQueueAnswer {
+  muteOfflineAlerts();
   return { status: 202, ok: true, data: null, isWaiting: true };
 }
 
-export const addToQueue: HandOver = async (url, type, task, ...work) => {
+export const addToQueue: SendOrQueue = async (url, type, task, ...work) => {
   if (!task && type !== OFFLINETYPE.LITTERBORN) throw new Error('Only what a task asked for can wait');
-  await keepJob(url, type, task, ...work);
-  return waits();
+  await storeJob(url, type, task, ...work);
+  return queuedAnswer();
 };
 
 /** A kind of work with its entries, whether in the queue or not. */
@@ -42,10 +42,10 @@ export const replaces = (newer: Entered, older: Entered) =>
  * Stores work as a job, and removes what it replaces: the job that it corrects, and waiting jobs that it makes
  * superfluous. It takes the place of the first one of its own kind, because later work on the task must stay behind it.
  */
-export async function keepJob<Type extends OFFLINETYPE>(
+export async function storeJob<Type extends OFFLINETYPE>(
   ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
 ) {
-  const place = await workplaceOfEntry();
+  const place = await scopeOfEntry();
   const job: OfflineQueueJob<Type> = {
     ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about },
     ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '', datePattern: userPattern() },

@@ -5,23 +5,23 @@ import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { type Dice, playAtRandom } from '#/core/playAtRandom';
-import { isChanging } from '#/core/records/inTurn';
-import { isJudged } from '#/core/requests/isJudged';
-import { reachOwnFarmBy } from '#/core/requests/ownFarm';
+import { type Dice, playRandomGames } from '#/core/playRandomGames';
+import { isLockHeld } from '#/core/records/withLock';
+import { isProcessed } from '#/core/requests/isProcessed';
+import { setFarmSwitcher } from '#/core/requests/ownFarmCheck';
 import { isRefused } from '#/core/requests/refusal';
-import { askForSave } from '#/core/hooks/askAhead';
+import { refreshChecks } from '#/core/hooks/prefetchChecks';
 import { storeSettings } from '#/core/settings/currentSettings';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
-import { clearDevice } from './clearDevice';
-import { toOwnFarm } from './farm/toOwnFarm';
+import { clearStorage } from './clearStorage';
+import { switchToOwnFarm } from './farm/switchToOwnFarm';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { discardJob } from './queueHistory';
-import { sendOver } from './sendOver';
+import { sendUnqueued } from './sendUnqueued';
 import { sendWork } from './sendWork';
 import { unsentJobs } from './unsentJobs';
 
@@ -222,7 +222,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     server.hanging.splice(0).forEach((end) => end());
     await running;
     if (isHanging) await executeQueue();
-    while (isChanging('queue run')) await nextTurn();
+    while (isLockHeld('queue run')) await nextTurn();
     server.fault = usual;
   }
   const arrive = async (at: number) => {
@@ -246,7 +246,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   let isDead = false;
   /** Runs `piece`, while the app may be killed. What happens after that doesn't count: the storage is set back. */
   async function mayEnd(piece: () => Promise<unknown>) {
-    while (isChanging('queue run')) await nextTurn();
+    while (isLockHeld('queue run')) await nextTurn();
     let device: object | null = null;
     const { __INTERNAL_MOCK_STORAGE__: storage } = AsyncStorage as unknown as {
       __INTERNAL_MOCK_STORAGE__: Record<string, string>;
@@ -305,7 +305,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     steps.push(
       `${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)} ${corrected ?? ''}`,
     );
-    askForSave();
+    refreshChecks();
     if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
     let isKept = false;
     const isLeft = oneOf([false, false, true]);
@@ -404,9 +404,9 @@ async function play({ oneOf }: Dice, steps: string[]) {
       steps.push(`unarchive ${id}`);
       await online(async () => {
         const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
-        const answer = await sendOver(id, reopening, () => TaskService.unArchive(id)).catch(() => null);
+        const answer = await sendUnqueued(id, reopening, () => TaskService.unArchive(id)).catch(() => null);
         // Without an answer the task may be open or closed.
-        if (isDead || !answer || !isJudged(answer)) wishes.closed.delete(id);
+        if (isDead || !answer || !isProcessed(answer)) wishes.closed.delete(id);
         else if (!isRefused(answer)) wishes.closed.set(id, 0);
         steps.push(`  ${answer?.status}`);
       });
@@ -533,7 +533,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
         if (type === OFFLINETYPE.SCHEDULEBREEDMISSED) wishes.missed.delete(planOf(task));
         if (type === OFFLINETYPE.SCHEDULEBREED) wishes.plans.delete(planOf(task));
       }
-      await clearDevice({ isForGood });
+      await clearStorage({ isForGood });
       await signIn(next, oneOf(farms));
     },
     async switchFarm() {
@@ -559,7 +559,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   const unsent: OfflineQueueJob[] = [];
   for (const account of accounts) {
     for (const at of farms) {
-      await clearDevice();
+      await clearStorage();
       await signIn(account, at);
       for (let run = 0; run < 3; run += 1) await executeQueue();
       unsent.push(...(await unsentJobs()));
@@ -613,9 +613,9 @@ function faultsOf({ server, wishes, notes, unsent, slips: faults }: Awaited<Retu
 test('in any order of events, work arrives once and in its place, or is named', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   SetGlobalSettings('', '', '', '', '', {}, [{ key: 'farm_management', status: 'active' }]);
-  reachOwnFarmBy(toOwnFarm);
+  setFarmSwitcher(switchToOwnFarm);
   jest.spyOn(Date, 'now').mockImplementation(() => (now += 1));
-  await playAtRandom(60, async (dice, steps) => faultsOf(await play(dice, steps)));
+  await playRandomGames(60, async (dice, steps) => faultsOf(await play(dice, steps)));
 
   // A new kind of work needs a move. These three have none so far. With a SEED one game runs, which doesn't use all.
   const withoutMove = ['Pregnancy Check', 'Litter Individual Weight', 'Litter Entire Weight'];

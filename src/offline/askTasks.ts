@@ -1,6 +1,6 @@
 import type { Task } from '#/api/tasks/Task';
 import type { Answer } from '#/core/requests/Answer';
-import { withWaitingWork } from './withWaitingWork';
+import { withQueuedWork } from './withQueuedWork';
 
 /** Applies the unsent work to the answer to a request for tasks, be it a whole list or one page. */
 export async function askTasks<Data extends Task[] | { data?: Task[] }>(
@@ -8,6 +8,6 @@ export async function askTasks<Data extends Task[] | { data?: Task[] }>(
 ): Promise<Answer<Data>> {
   const answer = await request;
   const { data } = answer;
-  if (Array.isArray(data)) return { ...answer, data: (await withWaitingWork(data)) as Data };
-  return data?.data ? { ...answer, data: { ...data, data: await withWaitingWork(data.data) } } : answer;
+  if (Array.isArray(data)) return { ...answer, data: (await withQueuedWork(data)) as Data };
+  return data?.data ? { ...answer, data: { ...data, data: await withQueuedWork(data.data) } } : answer;
 }

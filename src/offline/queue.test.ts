@@ -6,19 +6,19 @@ import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import * as settings from '#/core/settings/askSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
-import { formats } from '#/core/settings/formats';
+import { formatsCheck } from '#/core/settings/formats';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
 import { addToQueue } from './addToQueue';
-import { clearDevice } from './clearDevice';
+import { clearStorage } from './clearStorage';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import { discardJob, getQueueHistory } from './queueHistory';
 import { retryQueue } from './retryQueue';
 import { sendWork } from './sendWork';
-import { withWaitingWork } from './withWaitingWork';
+import { withQueuedWork } from './withQueuedWork';
 
 jest.mock('#/core/settings/askSettings');
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
@@ -158,16 +158,16 @@ describe('what waits', () => {
     const rows = [taskOf(4), taskOf(5), taskOf(6)];
     await work.edit();
     await work.done(6);
-    expect((await withWaitingWork(rows)).map(({ id, name }) => [id, name])).toEqual([
+    expect((await withQueuedWork(rows)).map(({ id, name }) => [id, name])).toEqual([
       [4, 'Nest box'],
       [5, 'Nest'],
     ]);
     await addToQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, taskOf(7), 9);
     const nest = taskOf(8, { breed_id: 9 });
-    expect(await withWaitingWork([nest])).toEqual([]);
+    expect(await withQueuedWork([nest])).toEqual([]);
     fetchMock.mockImplementation(async () => answer(403, {}));
     await executeQueue();
-    expect(await withWaitingWork([...rows, nest])).toHaveLength(4);
+    expect(await withQueuedWork([...rows, nest])).toHaveLength(4);
   });
 });
 
@@ -288,7 +288,7 @@ test.each(kinds)(
 
 test.each(kinds)('%s: a run that nobody has asked for says nothing, whatever fails', async (_name, add) => {
   await add();
-  formats.forget();
+  formatsCheck.invalidate();
   const asking = jest
     .spyOn(settings, 'askSettings')
     .mockResolvedValue({ status: 500, ok: false, data: null });
@@ -329,7 +329,7 @@ describe('a birth at which the server crashes', () => {
 
   test('goes back as well if the question before it gets a page', async () => {
     serve(isThere, async () => answer(500, '<h1>Down</h1>', 'text/html; charset=UTF-8'));
-    formats.forget();
+    formatsCheck.invalidate();
     const cause = answer(500, '<h1>Down</h1>');
     const asking = jest.spyOn(settings, 'askSettings').mockRejectedValue(new Error('Failed', { cause }));
     expect(await send()).toMatchObject({ ok: false, isWaiting: false });
@@ -556,13 +556,13 @@ test('work is sent for its own account and on its own farm', async () => {
   await executeQueue();
   expect(sent()).toEqual(['farms/list', 'events/6/close']);
 
-  await clearDevice();
+  await clearStorage();
   await signIn(8);
   await setActiveFarm(farm);
   await executeQueue();
   expect(sent()).toHaveLength(2);
 
-  await clearDevice({ isForGood: true });
+  await clearStorage({ isForGood: true });
   await signIn(7);
   await setActiveFarm(farm);
   await executeQueue();
@@ -571,12 +571,12 @@ test('work is sent for its own account and on its own farm', async () => {
 
 test('what is entered while a session ends waits for whoever has left', async () => {
   await work.done();
-  await clearDevice();
+  await clearStorage();
   await work.done(6);
   await signIn(8);
   await executeQueue();
   expect(sent()).toEqual([]);
-  await clearDevice();
+  await clearStorage();
   await signIn(7);
   await executeQueue();
   expect(sent()).toEqual(['events/5/close', 'events/6/close']);
@@ -620,7 +620,7 @@ test('work that earlier versions have stored is sent', async () => {
   ];
   await AsyncStorage.setItem('queue_history4', JSON.stringify(jobs));
   // These jobs name no owner, so they belong to the first account that leaves the device.
-  await clearDevice();
+  await clearStorage();
   await signIn(7);
   fetchMock.mockImplementation(async (address) =>
     answer(200, address.includes('plans') ? { ...plan, missed: 1 } : task),

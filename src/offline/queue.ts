@@ -1,10 +1,10 @@
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { OfflineQueueJob } from './OfflineQueueJob';
-import { getQueueHistory, hasFailed, inLine, lineOf } from './queueHistory';
+import { getQueueHistory, hasFailed, withCrossTabLock, lockNameOf } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { refusalOf, runJob } from './runJob';
-import { isOnOwnFarm } from './farm/toOwnFarm';
+import { activateOwnFarm } from './farm/switchToOwnFarm';
 import { unsentJobs } from './unsentJobs';
 
 type Test = (job: OfflineQueueJob) => boolean;
@@ -15,13 +15,13 @@ type Test = (job: OfflineQueueJob) => boolean;
  */
 export async function executeQueue(): Promise<void> {
   const known = new Map((await getQueueHistory())?.map(({ uuid, tries }) => [uuid, tries]));
-  await inLine('queue run', () => sendUnsent(({ uuid, tries }) => tries !== known.get(uuid)));
+  await withCrossTabLock('queue run', () => sendUnsent(({ uuid, tries }) => tries !== known.get(uuid)));
 }
 
 async function sendUnsent(isTried: Test) {
-  const lines = new Set((await unsentJobs()).map(lineOf));
-  if (lines.size > 0 && !(await isOnOwnFarm())) return;
-  const runs = [...lines].map((line) => inLine(line, () => sendInOrder(line, isTried)));
+  const lines = new Set((await unsentJobs()).map(lockNameOf));
+  if (lines.size > 0 && !(await activateOwnFarm())) return;
+  const runs = [...lines].map((line) => withCrossTabLock(line, () => sendInOrder(line, isTried)));
   const hasAnswered = (await Promise.all(runs)).some(Boolean);
   // A server that is down would only have the lists tell of another failure.
   if (lines.size > 0 && !hasAnswered) return;
@@ -42,7 +42,7 @@ async function sendInOrder(line: string, isTried: Test): Promise<boolean> {
   for (;;) {
     // Read again before each job: the user may have replaced it or signed out while the one before was sent. A job that
     // was sent in vain is still the first one, but now `isTried`, which ends the loop.
-    const job = (await unsentJobs()).find((one) => lineOf(one) === line);
+    const job = (await unsentJobs()).find((one) => lockNameOf(one) === line);
     if (!job || hasFailed(job) || isTried(job)) return hasAnswered;
     try {
       const run = await runJob(job);

@@ -1,19 +1,19 @@
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import { deviceStorage } from '#/core/storage/deviceStorage';
 import { inOneTab } from '#/platform/acrossTabs';
-import { inNewForm } from './inNewForm';
+import { migrateJob } from './migrateJob';
 import { OFFLINETYPE, type OfflineQueueJob } from './OfflineQueueJob';
 
 export const queueKey = 'queue_history4';
 
 /** Runs `change` while no other change of this name runs, in any tab. */
-export const inLine = <Result>(name: string, change: () => Promise<Result>): Promise<Result> =>
-  inTurn(name, () => inOneTab(name, change));
+export const withCrossTabLock = <Result>(name: string, change: () => Promise<Result>): Promise<Result> =>
+  withLock(name, () => inOneTab(name, change));
 
-/** The name under which `inLine` keeps the work on one task in order. A job without a task waits for no other. */
-export const lineOf = ({ id, uuid }: Pick<OfflineQueueJob, 'id'> & { uuid?: string }) =>
+/** The name under which `withCrossTabLock` keeps the work on one task in order. A job without a task waits for no other. */
+export const lockNameOf = ({ id, uuid }: Pick<OfflineQueueJob, 'id'> & { uuid?: string }) =>
   `work on ${id ?? uuid}`;
 
 /**
@@ -24,7 +24,7 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
   const text = await deviceStorage.get(queueKey);
   if (!text) return null;
   try {
-    return (JSON.parse(text) as OfflineQueueJob[]).map(inNewForm);
+    return (JSON.parse(text) as OfflineQueueJob[]).map(migrateJob);
   } catch {
     return null;
   }
@@ -32,7 +32,7 @@ export async function getQueueHistory(): Promise<OfflineQueueJob[] | null> {
 
 /** Changes the history, one change at a time, and resolves when it is stored. The same list again isn't written. */
 export const changeQueueHistory = (change: (jobs: OfflineQueueJob[]) => OfflineQueueJob[]): Promise<void> =>
-  inLine(queueKey, async () => {
+  withCrossTabLock(queueKey, async () => {
     const before = (await getQueueHistory()) ?? [];
     const after = change(before);
     if (after === before) return;
@@ -64,5 +64,5 @@ export const discardJob = (job: OfflineQueueJob): Promise<void> =>
 export const isDone = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.DONE;
 export const hasFailed = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.FAILED;
 /** Whether the job waits for an answer, and not because it was refused: a refusal uses up a run and removes `sent`. */
-export const isUnheard = (job: OfflineQueueJob) =>
+export const isUnanswered = (job: OfflineQueueJob) =>
   !hasFailed(job) && (job.attempt === 3 || Boolean(job.sent));

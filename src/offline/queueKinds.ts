@@ -12,14 +12,14 @@ import type { Task } from '#/api/tasks/Task';
 import { saveBreedPlan } from '#/api/tasks/saveBreedPlan';
 import { taskEntriesOf } from '#/api/tasks/taskEntriesOf';
 import { TaskService } from '#/api/tasks/TaskService';
-import { isLaid } from '#/core/records/isLaid';
-import { layOver } from '#/core/records/layOver';
+import { isEditApplied } from '#/core/records/isEditApplied';
+import { applyEdit } from '#/core/records/applyEdit';
 import type { Answer } from '#/core/requests/Answer';
-import { isJudged } from '#/core/requests/isJudged';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
-import { askSo } from '#/core/requests/send';
-import { written } from '#/core/requests/written';
-import { confirmFormats } from '#/core/settings/formats';
+import { withRequestOptions } from '#/core/requests/send';
+import { toAccountFormat } from '#/core/requests/toAccountFormat';
+import { ensureFormats } from '#/core/settings/formats';
 import { sameJson } from '#/core/sameJson';
 import type { OFFLINETYPE, OfflineWork } from './OfflineQueueJob';
 
@@ -49,7 +49,7 @@ type QueueKind<Type extends OFFLINETYPE> = {
 async function look<Data>(request: Promise<Answer<Data>>, test: (record: Data) => boolean | 'differs') {
   const answer = await request;
   if (answer.status === 404) return 'no record';
-  if (!isJudged(answer) || isRefused(answer) || !answer.data) throw answer;
+  if (!isProcessed(answer) || isRefused(answer) || !answer.data) throw answer;
   const found = test(answer.data);
   return found === true ? 'all' : found || 'nothing';
 }
@@ -57,7 +57,7 @@ async function look<Data>(request: Promise<Answer<Data>>, test: (record: Data) =
 const ofTask = (id: Id, test: (task: Task) => boolean) => look(TaskService.getById(id), test);
 const ofPlan = (id: Id, test: (plan: BreedPlan) => boolean) => look(TaskService.getPlansEvents(id), test);
 const isSet = (flag: unknown) => Number(flag) === 1;
-const isSame = (one: unknown, sent: unknown) => Number(one) === Number(written('', sent));
+const isSame = (one: unknown, sent: unknown) => Number(one) === Number(toAccountFormat('', sent));
 
 const weighing = {
   recordOf: ({ litterId, param }: { litterId: Id; param: { date: unknown } }) =>
@@ -73,7 +73,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     recordOf: ({ id }) => id,
     replaces: ['Task Delete'],
     send: ({ id, edit }) => saveTask(id, edit),
-    find: ({ id, edit }) => ofTask(id, (task) => isLaid(taskEntriesOf(task), edit)),
+    find: ({ id, edit }) => ofTask(id, (task) => isEditApplied(taskEntriesOf(task), edit)),
     shownAs: (task, { edit }) => editedTask(task, edit),
     success: 'Task updated successfully.',
   },
@@ -88,8 +88,8 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
   },
   'Schedule Breed': {
     recordOf: ({ id }) => id,
-    send: ({ id, edit }) => saveBreedPlan(id, (newest) => layOver(planBody(newest), edit)),
-    find: ({ id, edit }) => ofPlan(id, (plan) => isLaid(planEntries(plan), edit)),
+    send: ({ id, edit }) => saveBreedPlan(id, (newest) => applyEdit(planBody(newest), edit)),
+    find: ({ id, edit }) => ofPlan(id, (plan) => isEditApplied(planEntries(plan), edit)),
     success: 'Breeding tasks updated successfully',
     refusal: 'Breeding tasks failed.',
   },
@@ -123,7 +123,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Schedule Breed Missed'],
     send: reportBirth,
     async find(report, sent = report) {
-      const failure = await confirmFormats();
+      const failure = await ensureFormats();
       if (failure) throw failure;
       const isHere = sent.breedplan === report.breedplan;
       return look(
@@ -146,7 +146,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Edit task', 'Task Done'],
     send: (taskId) => TaskService.deleteTask(taskId, false),
     // A missing task is what the user wanted, so no alert mentions it.
-    find: (taskId) => askSo({ isForLater: true }, () => ofTask(taskId, () => false)),
+    find: (taskId) => withRequestOptions({ isBackground: true }, () => ofTask(taskId, () => false)),
     success: 'Task deleted successfully',
   },
 };

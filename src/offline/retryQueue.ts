@@ -1,5 +1,5 @@
 import { executeQueue } from './queue';
-import { isAnyUnheard } from './unsentJobs';
+import { hasUnansweredJob } from './unsentJobs';
 
 const shortest = 2000;
 const longest = 300_000;
@@ -15,7 +15,7 @@ let nextLook = 0;
 export async function retryQueue(isServerUp = async () => true): Promise<void> {
   if (Date.now() < nextLook) return;
   nextLook = Date.now() + shortest;
-  const isWaiting = await isAnyUnheard();
+  const isWaiting = await hasUnansweredJob();
   if (isWaiting && !(await isServerUp())) return;
   pause = isWaiting ? Math.min(2 * pause, longest) : shortest;
   nextLook = Date.now() + pause;

@@ -1,15 +1,15 @@
 import type { Answer } from '#/core/requests/Answer';
-import { keepQuiet } from '#/core/requests/failures';
-import { isJudged } from '#/core/requests/isJudged';
+import { suppressAlert } from '#/core/requests/failures';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
-import { askSo } from '#/core/requests/send';
+import { withRequestOptions } from '#/core/requests/send';
 import { afterRun, type Outcome } from './afterRun';
 import { jobName } from './jobName';
 import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
 import { changeJob, getQueueHistory } from './queueHistory';
 import { queueKinds } from './queueKinds';
-import { isOnOwnFarm } from './farm/toOwnFarm';
+import { activateOwnFarm } from './farm/switchToOwnFarm';
 
 /** An answer that the queue makes up. 503 stands for no answer. */
 const answerOf = (status: number, message: string) => ({ status, ok: status < 300, data: { message } });
@@ -35,7 +35,7 @@ export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unk
   let answer = await send(job);
   // Another device may have switched the account to a farm without this record, even since the client's own check. So
   // the work is tried again after a new check.
-  if (answer.status === 404) answer = (await isOnOwnFarm()) ? await send(job, true) : answerOf(503, '');
+  if (answer.status === 404) answer = (await activateOwnFarm()) ? await send(job, true) : answerOf(503, '');
   const outcome = outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
   return { answer, outcome };
@@ -55,7 +55,8 @@ async function send<Type extends OFFLINETYPE>(
   await changeJob(job, (stored) => ({ sent: stored.sent ?? params, tries: (stored.tries ?? 0) + 1 }));
   try {
     // After a 404 the user already knows that the record is missing.
-    const find = () => askSo({ isForLater: isDoubted }, () => kind.find(params, sent ?? params));
+    const find = () =>
+      withRequestOptions({ isBackground: isDoubted }, () => kind.find(params, sent ?? params));
     const known = sent || isDoubted ? answers[await find()] : null;
     if (known) return known;
     if (sent) {
@@ -64,7 +65,7 @@ async function send<Type extends OFFLINETYPE>(
       await changeJob(job, () => ({ sent: params }));
     }
     const answer = await kind.send(params).catch(answerIn);
-    keepQuiet(answer);
+    suppressAlert(answer);
     const isCrash = answer.status === 500;
     if (!isCrash && outcomeOf(type, answer) !== 'refused') return answer;
     // The server may have done the work before it crashed, or in an earlier run, and refuse it now for that reason.
@@ -81,7 +82,7 @@ async function send<Type extends OFFLINETYPE>(
 
 /** Turns a failed request into an answer: 500 after a crash, otherwise 503. */
 function answerIn(error: unknown): Answer<unknown> {
-  keepQuiet(error);
+  suppressAlert(error);
   // A question before the work, such as the one about the farm, fails with the crash as its cause.
   const { cause, status = Object(cause).status, message = 'The server did not answer.' } = Object(error);
   return status === 500 ? { status, ok: false, data: null } : answerOf(503, message);
@@ -89,7 +90,7 @@ function answerIn(error: unknown): Answer<unknown> {
 
 function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {
   const { proof, outlives } = queueKinds[type];
-  if (!isJudged(answer)) return 'unanswered';
+  if (!isProcessed(answer)) return 'unanswered';
   if (answer.status === answers.differs.status) return 'differs';
   if (answer.status === 404 && !outlives) return 'gone';
   const isProven = !proof || answer.status === 204 || (answer.data as Record<string, unknown>)?.[proof];

@@ -1,20 +1,27 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
-import { isChanging } from '#/core/records/inTurn';
-import { tellCrash } from '#/core/requests/reading';
-import { keepJob, waits } from './addToQueue';
-import type { HandOver, OFFLINETYPE } from './OfflineQueueJob';
+import { isLockHeld } from '#/core/records/withLock';
+import { showCrashAlert } from '#/core/requests/reading';
+import { storeJob, queuedAnswer } from './addToQueue';
+import type { SendOrQueue, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { changeJob, followersOf, inLine, isUnheard, lineOf, replaceJob } from './queueHistory';
+import {
+  changeJob,
+  followersOf,
+  withCrossTabLock,
+  isUnanswered,
+  lockNameOf,
+  replaceJob,
+} from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { refusalOf, runJob } from './runJob';
-import { sendOver } from './sendOver';
+import { sendUnqueued } from './sendUnqueued';
 import { unsentJobs } from './unsentJobs';
 
 const withoutEntries: readonly OFFLINETYPE[] = ['Task Done', 'Task Delete', 'Schedule Breed Missed'];
 
 /** Sends work that the device has no room to store. If that fails, the user learns it at once. */
-const sendUnkept: HandOver = async (_url, type, task, params) => ({
-  ...(await sendOver(task?.id ?? null, { type, params }, () => queueKinds[type].send(params))),
+const sendUnstored: SendOrQueue = async (_url, type, task, params) => ({
+  ...(await sendUnqueued(task?.id ?? null, { type, params }, () => queueKinds[type].send(params))),
   isWaiting: false,
 });
 
@@ -22,31 +29,31 @@ const sendUnkept: HandOver = async (_url, type, task, params) => ({
  * Stores a job and sends it at once. Without an answer it waits in the queue. If the server refuses it or crashes, the
  * form gets the answer, and the jobs that this one has replaced return to the queue.
  */
-export const sendWork: HandOver = async (...work) => {
-  const kept = await keepJob(...work).catch(() => null);
-  if (!kept) return sendUnkept(...work);
+export const sendWork: SendOrQueue = async (...work) => {
+  const kept = await storeJob(...work).catch(() => null);
+  if (!kept) return sendUnstored(...work);
   const { job, replaced } = kept;
   // Older work on the task goes first: `executeQueue` sends both in order. Refused work doesn't hold this job up,
   // unless it is a birth and this job closes its task.
-  const line = (await unsentJobs()).filter((one) => lineOf(one) === lineOf(job));
+  const line = (await unsentJobs()).filter((one) => lockNameOf(one) === lockNameOf(job));
   const [first] = line;
-  const isBehind = first && first.uuid !== job.uuid && isUnheard(first);
+  const isBehind = first && first.uuid !== job.uuid && isUnanswered(first);
   const isFollowing = isBehind || line.some((one) => followersOf(one, [job]).length > 0);
-  if (isFollowing || [job, ...replaced].some((one) => isChanging(lineOf(one)))) {
+  if (isFollowing || [job, ...replaced].some((one) => isLockHeld(lockNameOf(one)))) {
     void executeQueue();
-    return waits();
+    return queuedAnswer();
   }
-  return inLine(lineOf(job), async () => {
+  return withCrossTabLock(lockNameOf(job), async () => {
     const { answer, outcome } = await runJob(job);
     const isCrash = answer.status === 500;
     const isLeft = work[4]?.isLeft?.();
-    if (outcome === 'unanswered' && (!isCrash || isLeft)) return waits();
+    if (outcome === 'unanswered' && (!isCrash || isLeft)) return queuedAnswer();
     if (outcome === 'refused' && isLeft) {
       // The form is closed, so its entries wait in the Queue History to be corrected.
       await changeJob(job, () => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED }));
       return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
-    if (isCrash) tellCrash(answer);
+    if (isCrash) showCrashAlert(answer);
     const isOver = outcome === 'accepted' || outcome === 'gone';
     // A job that the server may have stays in the queue: the next "Save" looks for it first.
     await replaceJob(job, (stored) => {

@@ -26,7 +26,7 @@ async function saveForm(server: () => Promise<Response>, ofTask: Task | null, is
   jest.mocked(platformFetch).mockImplementation(server);
   const { result, unmount } = renderHook(() =>
     useSaveOrQueue({
-      work: (_, handOver) => handOver('', OFFLINETYPE.SCHEDULEBREEDMISSED, ofTask, 9),
+      work: (_, sendOrQueue) => sendOrQueue('', OFFLINETYPE.SCHEDULEBREEDMISSED, ofTask, 9),
       refusal: 'Breeding tasks failed.',
       after: () => void steps.push('after'),
       afterQueued: () => void steps.push('afterQueued'),

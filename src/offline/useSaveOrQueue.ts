@@ -1,16 +1,16 @@
 import { createContext, useContext, useRef } from 'react';
 
-import { useIsLeft } from '#/core/hooks/useIsLeft';
+import { useIsUnmounted } from '#/core/hooks/useIsUnmounted';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { addToQueue } from './addToQueue';
-import type { HandedOver, HandOver, OfflineQueueJob } from './OfflineQueueJob';
+import type { SendOrQueueAnswer, SendOrQueue, OfflineQueueJob } from './OfflineQueueJob';
 import { sendWork } from './sendWork';
 
 type Steps<Entries> = Omit<SaveSteps<Entries, void, unknown>, 'request' | 'isAccepted'> & {
-  /** Passes the entries to `handOver`, which sends or queues them. Returns nothing if they can't be queued. */
-  work: (entries: Entries, handOver: HandOver) => Promise<HandedOver> | null | undefined;
+  /** Passes the entries to `sendOrQueue`, which sends or queues them. Returns nothing if they can't be queued. */
+  work: (entries: Entries, sendOrQueue: SendOrQueue) => Promise<SendOrQueueAnswer> | null | undefined;
   /** Sends entries that can't be queued, such as a new record. It needs a network. */
   request?: (entries: Entries) => Promise<Answer<unknown>>;
   /** What follows in place of `after` when the entries wait in the queue. */
@@ -26,14 +26,14 @@ const failed = { status: 0, ok: false, data: null, isWaiting: false };
 export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
   const corrected = useContext(CorrectedJob);
   const isQueued = useRef(false);
-  const isLeft = useIsLeft();
+  const isLeft = useIsUnmounted();
 
   return useSave<Entries>({
     ...steps,
     async request(entries) {
       // null means that the system can't tell yet. Then the queue is the safe way.
       const isOnline = (await NetworkStatus.isConnected()) === true;
-      const way: HandOver = isOnline ? sendWork : addToQueue;
+      const way: SendOrQueue = isOnline ? sendWork : addToQueue;
       const sent = work(entries, (url, type, task, params, origin) =>
         way(url, type, task, params, { ...origin, corrected, isLeft: () => isLeft.current }),
       );

@@ -3,7 +3,7 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { StatisticsAnswer } from '#/api/reports/reports';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 
 import type { ReportRange } from './range/reportRange';
 
@@ -16,7 +16,7 @@ const source: RecordSource<ReportRange, StatisticsAnswer> = {
 
 /** What the rabbitry comes to in a range of days. */
 export function useReportSummary(range: ReportRange) {
-  const { record, isLoading, reload, reloadOutdated } = useCachedRecord(source, range);
-  useReturn(reloadOutdated);
+  const { record, isLoading, reload, reloadIfStale } = useCachedRecord(source, range);
+  useOnScreenFocus(reloadIfStale);
   return { statistics: record?.statistics ?? {}, isLoading, reload };
 }

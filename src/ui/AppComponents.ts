@@ -33,7 +33,7 @@ export { SearchBox } from './fields/SearchBox';
 export { WeightInput } from '#/ui/weights/WeightInput';
 export { Header } from './headers/Header';
 export { HeaderTab } from './headers/HeaderTab';
-export { Card } from './lists/Card';
+export { Card } from './cards/Card';
 export { Collapsible } from './lists/Collapsible';
 export { NoRecordsView } from './lists/NoRecordsView';
 export { OptionsList } from './lists/OptionsList';

@@ -12,7 +12,7 @@ import type {
 import type { Task } from '#/api/tasks/Task';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
 import { createOnce } from '#/core/records/createOnce';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import type { Answer } from '#/core/requests/Answer';
 import { ApiService } from '#/core/requests/ApiService';
 import {
@@ -38,12 +38,12 @@ import type { IncomingTransfer } from './IncomingTransfer';
 import type { LineBreedingResult } from './LineBreedingResult';
 import type { BreederButchering, BreederSale, ButcheringUndo } from './statusBodies';
 
-/** The name for `inTurn`, under which changes of this breeder wait for each other. */
+/** The name for `withLock`, under which changes of this breeder wait for each other. */
 export const breederRecord = (id: Id) => `breeder ${id}`;
 
 /** Waits until no save of these breeders is under way: a save sends whole records, and would undo the change. */
 const changeOf = <Data>(id: Id | Id[], request: () => Promise<Answer<Data>>) =>
-  inTurn([id].flat().map(breederRecord), request);
+  withLock([id].flat().map(breederRecord), request);
 
 /** The breeders of the rabbitry, with their pedigrees, attachments and statistics. */
 export const BreederService = {
@@ -90,7 +90,7 @@ export const BreederService = {
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/died`, body, 'breeder')),
   markAsSold: (id: Id, body: BreederSale | { sold: false }) =>
     changeOf(id, () => post<Outcome>(path`admin/breeders/${id}/sold`, body, 'breeder')),
-  /** Sends whole records, so call it within `inTurn` or `saveOver`. */
+  /** Sends whole records, so call it within `withLock` or `readModifyWrite`. */
   markAsButchered: (id: Id, body: BreederButchering | ButcheringUndo) =>
     post<Outcome>(path`admin/breeders/${id}/butch`, body),
   saveButcherValue: (id: Id, body: { value: number | string }) =>

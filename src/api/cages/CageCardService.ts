@@ -3,7 +3,7 @@ import type { Kit } from '#/api/kits/Kit';
 import { allKits } from '#/api/kits/KitService';
 import type { GroupWeighing, KitsSale, KitWeighing } from '#/api/kits/kitGroups';
 import type { Id, Outcome, Paged } from '#/api/records';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Cage } from './Cage';
@@ -35,8 +35,8 @@ export const CageCardService = {
   getKitsCage: (id: Id) => get<Kit[]>(path`admin/cages/${id}/getKits`),
   /** A cage is a label on its kits. */
   setCage: (body: { cages: Id[]; name: string }) =>
-    inTurn(allKits, () => post<Outcome>('admin/cages/multiple', body)),
-  deleteCage: (body: { cages: Id[] }) => inTurn(allKits, () => del<Outcome>('admin/cages/multiple', body)),
+    withLock(allKits, () => post<Outcome>('admin/cages/multiple', body)),
+  deleteCage: (body: { cages: Id[] }) => withLock(allKits, () => del<Outcome>('admin/cages/multiple', body)),
 
   getFieldsList: () => get<CageCardFieldList>('admin/cage-cards/fields-list'),
   getFirstEntities: () => get<CageCardSampleRecords>('admin/cage-cards/first-entities'),

@@ -1,4 +1,4 @@
-import { isJudged } from '#/core/requests/isJudged';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
 import { platformFetch } from '#/platform/http';
 import { FarmService } from './FarmService';
@@ -22,5 +22,5 @@ test.each([
     .mocked(platformFetch)
     .mockResolvedValue(new Response(body, { status, headers: { 'content-type': type } }));
   const answer = await FarmService.FarmChangeHandle(7);
-  expect(isRefused(answer) ? (isJudged(answer) ? 'refused' : 'not judged') : 'done').toBe(outcome);
+  expect(isRefused(answer) ? (isProcessed(answer) ? 'refused' : 'not judged') : 'done').toBe(outcome);
 });

@@ -1,14 +1,14 @@
 import type { Id, Outcome, Paged } from '#/api/records';
 import { createOnce } from '#/core/records/createOnce';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import type { Answer } from '#/core/requests/Answer';
 import { del, get, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
-import { written } from '#/core/requests/written';
+import { toAccountFormat } from '#/core/requests/toAccountFormat';
 import type { Contact } from './Contact';
 import type { LedgerEntry, LedgerEntryBody, LedgerPage } from './LedgerEntry';
 
-/** The name for `inTurn`, under which changes of this entry wait for each other. */
+/** The name for `withLock`, under which changes of this entry wait for each other. */
 export const ledgerRecord = (id: Id) => `ledger entry ${id}`;
 
 type ContactBody = Partial<Contact> & Pick<Contact, 'name' | 'type'>;
@@ -28,7 +28,7 @@ export const LedgerService = {
   addNewLedger: createOnce({
     send: (entry: LedgerEntryBody) => post<LedgerEntry>('admin/ledger/entries', entry),
     ask({ date }, page): Promise<Answer<LedgerPage>> {
-      const day = String(written('', date));
+      const day = String(toAccountFormat('', date));
       return get('admin/ledger/entries', { page, order: 'date|desc', from: day, to: day });
     },
     pageOf: ({ ledger }) => ledger,
@@ -40,7 +40,7 @@ export const LedgerService = {
     put<LedgerEntry>(path`admin/ledger/entries/${entry.id}`, entry),
   deleteLedger: (id: Id) => del<Outcome>(path`admin/ledger/entries/${id}`),
   archiveLedger: (id: Id, restore = false) =>
-    inTurn(ledgerRecord(id), () =>
+    withLock(ledgerRecord(id), () =>
       post<Outcome>(path`admin/ledger/entries/${id}/archive`, { archived: restore ? 0 : 1 }),
     ),
 

@@ -1,20 +1,20 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Id, Outcome } from '#/api/records';
 import { createOnce } from '#/core/records/createOnce';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import type { Answer } from '#/core/requests/Answer';
 import { delRecord, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
 import type { Kit } from './Kit';
 import type { KitButchering } from './kitGroups';
 
-/** The name for `inTurn`, under which changes of this kit wait for each other. */
+/** The name for `withLock`, under which changes of this kit wait for each other. */
 export const kitRecord = (id: Id) => `kit ${id}`;
 
 /** The name for changes where only the server knows which kits they affect. It waits for all kits. */
 export const allKits = 'kit';
 
 /** Waits until no save of this kit is under way: a save sends the whole record, and would undo the change. */
-const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => inTurn(kitRecord(id), request);
+const changeOf = <Data>(id: Id, request: () => Promise<Answer<Data>>) => withLock(kitRecord(id), request);
 
 /** The kits of the rabbitry. */
 export const KitService = {

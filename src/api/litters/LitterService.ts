@@ -6,14 +6,14 @@ import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import type { Day } from '#/core/dates/Day';
 import { createOnce } from '#/core/records/createOnce';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import type { Answer } from '#/core/requests/Answer';
 import { del, delRecord, get, getRecord, getLong, path, post, put } from '#/core/requests/endpoints';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
 import type { Litter, LitterBody } from './Litter';
 
-/** The name for `inTurn`, under which changes of this litter wait for each other. */
+/** The name for `withLock`, under which changes of this litter wait for each other. */
 export const litterRecord = (id: Id) => `litter ${id}`;
 
 /** The entries of a new litter, by which `createOnce` recognises it. */
@@ -67,22 +67,22 @@ export const LitterService = {
     put<Litter>(path`admin/litters/${litter.id}`, litter),
   delete: (litterId: Id) => delRecord<Outcome>('litter', path`admin/litters/${litterId}`),
   archive: (litterId: Id, undo = false) =>
-    inTurn(litterRecord(litterId), () =>
+    withLock(litterRecord(litterId), () =>
       post<Outcome>(path`admin/litters/${litterId}/archive`, { archived: undo ? 0 : 1 }, 'litter'),
     ),
   saveButcherValue: (litterId: Id, value: number | string) =>
-    inTurn(allKits, () => post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value })),
+    withLock(allKits, () => post<Outcome>(path`admin/litters/${litterId}/butcherValue`, { value })),
   getEvents: (litterId: Id) => getRecord<Task[]>('litter', path`admin/litters/${litterId}/events`),
   getArchivedEvents: (litterId: Id) =>
     getRecord<Task[]>('litter', path`admin/litters/${litterId}/events?archived=1`),
   getMultipleLitter: (body: { litters: Id[] } & LitterBody) =>
-    inTurn(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
+    withLock(body.litters.map(litterRecord), () => post<Outcome>('admin/litters/multiple', body)),
   deleteMultipleLitter: (body: { litters: Id[] }) => del<Outcome>('admin/litters/multiple', body),
   setMultipleKits: (body: { kits: Id[] } & Partial<Kit>) =>
-    inTurn(body.kits.map(kitRecord), () => post<Outcome>('admin/kits/multiple', body)),
+    withLock(body.kits.map(kitRecord), () => post<Outcome>('admin/kits/multiple', body)),
   deleteMultipleKits: (body: { kits: Id[] }) => del<Outcome>('admin/kits/multiple', body),
   undoButcher: (litterId: Id) =>
-    inTurn(allKits, () => post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId })),
+    withLock(allKits, () => post<Outcome>(path`admin/kits/butch/undo/${litterId}`, { litter_id: litterId })),
   /** Tells the user of a sale itself; a refusal is the caller's to show. */
   sellKits: async (litterId: Id, body: KitsSale) => {
     const answer = await post<Outcome>(path`admin/litters/${litterId}/sell`, body);

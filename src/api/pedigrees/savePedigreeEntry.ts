@@ -1,11 +1,11 @@
 import { BreederService } from '#/api/breeders/BreederService';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import type { PedigreeBody, PedigreeEntry } from './PedigreeTree';
 
 /** Saves a change of a pedigree's entry, which `change` makes of the entry that the server has now. */
 export const savePedigreeEntry = (entry: PedigreeEntry, change: (newest: PedigreeEntry) => PedigreeBody) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `pedigree entry ${entry.id ?? entry.rabbit_breeder_id}`,
       ask: () => askEntry(entry),

@@ -1,7 +1,7 @@
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import type { Id, Outcome, Paged } from '#/api/records';
 import { createOnce } from '#/core/records/createOnce';
-import { inTurn } from '#/core/records/inTurn';
+import { withLock } from '#/core/records/withLock';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import type { Answer } from '#/core/requests/Answer';
 import { del, delRecord, get, getRecord, getToChange, path, post, put } from '#/core/requests/endpoints';
@@ -11,7 +11,7 @@ import type { NewTask, Task, TaskBody } from './Task';
 
 type PageOf<Row> = Partial<Paged<Row>> & { message?: string };
 
-/** The name for `inTurn`, under which changes of this task wait for each other. */
+/** The name for `withLock`, under which changes of this task wait for each other. */
 export const taskRecord = (id: Id) => `task ${id}`;
 
 /** Reloads the schedule if somebody else has deleted the task. */
@@ -39,7 +39,7 @@ export const TaskService = {
     isPlan ? delRecord('breeding', path`admin/plans/${id}`) : del(path`admin/events/${id}`),
   /** Turns the done state over: a closed task (1, "1" or true) is reopened, any other is closed. */
   closeTask: (id: Id, isClosed?: unknown) =>
-    inTurn(taskRecord(id), () =>
+    withLock(taskRecord(id), () =>
       orGone(
         getToChange<{ success?: boolean; event?: Task }>(
           Number(isClosed) === 1 ? path`admin/events/${id}/reopen` : path`admin/events/${id}/close`,
@@ -47,7 +47,7 @@ export const TaskService = {
         ),
       ),
     ),
-  unArchive: (id: Id) => inTurn(taskRecord(id), () => post(path`admin/events/${id}/unarchive`, null)),
+  unArchive: (id: Id) => withLock(taskRecord(id), () => post(path`admin/events/${id}/unarchive`, null)),
   clearDone: () => post('admin/events/archiveEvents', null),
   getPlans: (query: Query) => get<PageOf<BreedPlan>>('admin/plans', query),
   getPlansEvents: (planId: Id) => orGone(getRecord<BreedPlan>('breeding', path`admin/plans/${planId}`)),

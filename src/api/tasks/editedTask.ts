@@ -1,6 +1,6 @@
 import { dayText, isDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import type { Task, TaskBody } from './Task';
 import type { TaskEntries } from './TaskEntries';
 import { taskEntriesOf } from './taskEntriesOf';
@@ -8,7 +8,7 @@ import { taskEntriesOf } from './taskEntriesOf';
 /** The task with what the user has changed, as the server takes it. All else stays, the plan it belongs to included. */
 export function changedTask(task: Task, edit: Edit<TaskEntries>): TaskBody {
   const entries = taskEntriesOf(task);
-  const { about, ...members } = layOver({ ...entries, date: task.date }, edit);
+  const { about, ...members } = applyEdit({ ...entries, date: task.date }, edit);
   const litterId = about.type === 'litter' ? Number(about.id) : null;
   return {
     ...task,

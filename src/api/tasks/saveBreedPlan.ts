@@ -1,11 +1,11 @@
 import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import type { Id } from '#/api/records';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { ScheduleService } from './ScheduleService';
 
 /** Saves a change of a breeding plan, which `change` makes of the plan that the server has now. */
 export const saveBreedPlan = (id: Id, change: (newest: BreedPlan) => BreedPlanBody) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `plan ${id}`,
       ask: () => ScheduleService.getBreedPlan({ id }),

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { getActiveFarm, getFCMToken } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { ownFarm } from '#/core/requests/ownFarm';
+import { ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { storeSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -48,7 +48,7 @@ beforeEach(async () => {
   jest.spyOn(NetworkStatus, 'whenCertain').mockResolvedValue(true);
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   await deviceStorage.clear();
-  ownFarm.forget();
+  ownFarmCheck.invalidate();
   server = {};
   fetchMock.mockImplementation(async (address) => {
     const reply = Object.entries(server).find(([path]) => address.includes(path))?.[1] ?? [422, {}];
@@ -139,7 +139,7 @@ test('the start registers the device and picks the first farm, once the server h
   jest.mocked(isReachable).mockResolvedValue(true);
   const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
   const startAnew = async () => {
-    ownFarm.forget();
+    ownFarmCheck.invalidate();
     await findStart(() => {});
     await settled();
   };

@@ -2,11 +2,11 @@ import { setAdminRole, setInstallDetail } from '#/api/LocalCache';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { onOwnFarm, reachOwnFarmBy } from '#/core/requests/ownFarm';
+import { ensureOwnFarm, setFarmSwitcher } from '#/core/requests/ownFarmCheck';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
 import { readSettings } from '#/core/settings/currentSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { toOwnFarm } from '#/offline/farm/toOwnFarm';
+import { switchToOwnFarm } from '#/offline/farm/switchToOwnFarm';
 import { deviceFacts } from '#/platform/device';
 import { accountOf, adoptAccount, applyAccount, withUser, identifyUser } from '#/state/session/account';
 import { loseSession } from '#/state/session/loseSession';
@@ -20,7 +20,7 @@ const patience = 3000;
 
 /** What the device knows of the last session. The account's settings apply at once. */
 async function lastSession() {
-  reachOwnFarmBy(() => toOwnFarm());
+  setFarmSwitcher(() => switchToOwnFarm());
   const [token, settings] = await Promise.all([TokenStorage.getAccessToken(), readSettings()]);
   const cached = token ? withUser(settings) : null;
   if (cached) applyAccount(cached);
@@ -63,7 +63,7 @@ export async function findStart(goHome: () => void): Promise<Start> {
     if (account) {
       identifyUser(account.user);
       adoptAccount(account);
-      void onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
+      void ensureOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
       void registerPush({ onlyIfNone: true });
       return 'home';
     }

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native';
 
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
-import { meant } from '#/ui/navigation/meant';
+import { skipLeaveGuard } from '#/ui/navigation/skipLeaveGuard';
 
 type RawNavigation = NavigationProp<ParamListBase>;
 
@@ -24,21 +24,21 @@ export function appNavigation(navigation: RawNavigation, routeKey: string): AppN
   const made: AppNavigation = {
     // Without `pop` the library would push a second copy of a screen that is already open.
     navigate: (name, params?) =>
-      navigation.dispatch(meant(CommonActions.navigate(name, params, { pop: true }))),
-    replace: (name, params?) => navigation.dispatch(meant(StackActions.replace(name, params))),
+      navigation.dispatch(skipLeaveGuard(CommonActions.navigate(name, params, { pop: true }))),
+    replace: (name, params?) => navigation.dispatch(skipLeaveGuard(StackActions.replace(name, params))),
     goBack: () => {
       if (navigation.isFocused()) {
-        if (navigation.canGoBack()) navigation.dispatch(meant(CommonActions.goBack()));
+        if (navigation.canGoBack()) navigation.dispatch(skipLeaveGuard(CommonActions.goBack()));
         return;
       }
       // A form whose answer comes late closes itself, not what the user has opened since.
       const { key: target, routes } = navigation.getState();
       if (routes.some(({ key }) => key === routeKey))
-        navigation.dispatch(meant({ ...StackActions.pop(), target }));
+        navigation.dispatch(skipLeaveGuard({ ...StackActions.pop(), target }));
     },
     canGoBack: () => navigation.canGoBack(),
     resetTo: (name) =>
-      rootOf(navigation).dispatch(meant(CommonActions.reset({ index: 0, routes: [{ name }] }))),
+      rootOf(navigation).dispatch(skipLeaveGuard(CommonActions.reset({ index: 0, routes: [{ name }] }))),
     onFocus: (listener) => navigation.addListener('focus', listener),
     onBlur: (listener) => navigation.addListener('blur', listener),
     isFocused: () => navigation.isFocused(),

@@ -9,10 +9,10 @@ import { useSave } from '#/core/hooks/useSave';
 import { pickFile, type PickedFile } from '#/core/pickFile';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { useEdit } from '#/core/records/useEdit';
-import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
+import { alertRefusal, isErrorShown } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
 import { takePhoto } from '#/platform/photoLibrary';
 import { attachmentSource } from './attachmentSource';
@@ -37,7 +37,7 @@ const textsOf = (attachment?: Attachment) => ({
 });
 
 const saveAttachment = ({ id, title }: Attachment, breederId: Id, edit: Edit<ReturnType<typeof textsOf>>) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `attachment ${id}`,
       ask: () =>
@@ -48,7 +48,7 @@ const saveAttachment = ({ id, title }: Attachment, breederId: Id, edit: Edit<Ret
         ),
       send: (texts: ReturnType<typeof textsOf>) => BreederService.updateAttachment(id, texts),
     },
-    (newest) => layOver(textsOf(newest), edit),
+    (newest) => applyEdit(textsOf(newest), edit),
   );
 
 /** Uploads a document of a breeder, or changes its texts. */
@@ -87,7 +87,7 @@ export function useAttachmentEditor({ associatedId, attachment, onSaved }: Optio
     },
     onRefused(answer) {
       if (attachment) alertRefusal(answer);
-      else if (!isAnnounced(answer))
+      else if (!isErrorShown(answer))
         AppAlert.show(
           'Upload failed',
           ['File unable to upload', refusalText(answer)].filter(Boolean).join('\n'),

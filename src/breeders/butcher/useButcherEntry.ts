@@ -7,7 +7,7 @@ import { thisDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { toPoundsAndOunces } from '#/core/weights/ounces';
 import { typedWeight } from '#/core/weights/typedWeight';
 import { weightKind } from '#/core/weights/weightKind';
@@ -63,7 +63,7 @@ export function useButcherEntry({ breeder, empty, onSaved }: Options) {
       [before, after].every(({ isTyped, weight }) => !isTyped || checkFigures(weightKind(unit), weight)) &&
       (!isValueTyped || checkFigures('money', value)),
     request() {
-      return saveOver(
+      return readModifyWrite(
         {
           record: breederRecord(breeder.id),
           ask: () => BreederService.getBreeder(breeder.id),

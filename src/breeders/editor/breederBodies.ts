@@ -4,7 +4,7 @@ import { blankImage, type ImageRef } from '#/api/images/ImageRef';
 import { mainImage } from '#/api/images/mainImage';
 import type { Sex } from '#/api/records';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { listedWeight, writeWeights } from '#/ui/weights/weightLists';
 import { withoutAlleles, writeAlleles } from './alleles';
@@ -44,7 +44,7 @@ export function updateBody(
   newest: Breeder,
   edit: Edit<BreederEntries & Pick<Breeder, 'images'>> = { from: {}, to: {} },
 ) {
-  const entries = layOver(withLists(newest), edit);
+  const entries = applyEdit(withLists(newest), edit);
   const { weight_data, ...record } = withoutAlleles(entries);
   const images = record.images ?? [];
   return {

@@ -8,7 +8,7 @@ import { addCategory } from '#/breeders/categories/addCategory';
 import { AppAlert } from '#/core/alerts';
 import { type Day, dayText, thisDay } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useIsLeft } from '#/core/hooks/useIsLeft';
+import { useIsUnmounted } from '#/core/hooks/useIsUnmounted';
 import { useSave } from '#/core/hooks/useSave';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
@@ -60,7 +60,7 @@ export function useBreederEditor({
   } = useEdit<BreederDraft>(() => (breeder ? draftOf(breeder) : isMultiple ? {} : newDraft()));
   const { categories, categoryOf, ...loading } = useDraftLoading(mode, breeder, fill);
   const [nameError, setNameError] = useState('');
-  const isLeft = useIsLeft();
+  const isLeft = useIsUnmounted();
   const [tattooError, setTattooError] = useState('');
   const [needsDate, setNeedsDate] = useState(Boolean(breeder?.is_existing_weight_date));
   const [isDateAsked, setDateAsked] = useState(false);

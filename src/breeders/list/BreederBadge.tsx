@@ -1,6 +1,6 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import { sexColor } from '#/breeders/sexColor';
-import { FateBadge } from '#/ui/lists/FateBadge';
+import { FateBadge } from '#/ui/cards/FateBadge';
 
 const order = {
   own: ['sold', 'died', 'archived', 'butchered', 'culled', 'bred'],

@@ -4,7 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { BreederService } from '#/api/breeders/BreederService';
 import type { IncomingTransfer } from '#/api/breeders/IncomingTransfer';
 import { ActionType } from '#/core/enums/recordActions';
-import { useWake } from '#/core/hooks/useWake';
+import { useOnInvalidate } from '#/core/hooks/useOnInvalidate';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
 
@@ -27,7 +27,7 @@ export function useIncomingTransfers({ onClaimed, reload }: Hooks) {
   // The user has been told of a failure by the client.
   const fetchTransferBreeders = () => void load().catch(() => {});
   useEffect(fetchTransferBreeders, []);
-  useWake(fetchTransferBreeders);
+  useOnInvalidate(fetchTransferBreeders);
 
   const decline = useConfirmedAction({
     run: ({ transfer_id }: IncomingTransfer) => BreederService.declineBreeder(transfer_id),

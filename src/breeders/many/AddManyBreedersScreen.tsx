@@ -20,7 +20,7 @@ export function AddManyBreedersScreen({ navigation }: ScreenProps<'AddManyBreede
   return (
     <MasterView style={[styles.screen, { paddingTop: insets.top }]}>
       <FormFrame
-        isFleeting
+        isUnguarded
         as="sheet"
         closing="Cancel"
         title="Add Multiple Breeders"

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { readDay } from '#/core/dates/Day';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
@@ -20,7 +20,7 @@ export function CreateBreedersStack1Screen({ navigation, route }: ScreenProps<'C
     onSaved: () => whenInFront(navigation, () => navigation.replace('Breeders')),
   });
   const { page, isSaving } = wizard;
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
 
   const pickStatus = () =>
     navigation.navigate('StatusPicker', {

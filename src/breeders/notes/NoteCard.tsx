@@ -4,7 +4,7 @@ import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/lists/CardNew';
+import { CardNew } from '#/ui/cards/CardNew';
 
 type NoteCardProps = {
   /** When the note was written, or where. */

@@ -1,6 +1,6 @@
 import type { MenuHost } from '#/breeders/menu/breederMenu';
 import { AppAlert } from '#/core/alerts';
-import { alertRefusal, isAnnounced } from '#/core/requests/refusal';
+import { alertRefusal, isErrorShown } from '#/core/requests/refusal';
 import type { StatusAction } from './BreederAction';
 import { refusalText } from '#/core/requests/refusalText';
 import type { Failure } from './useStatusChange';
@@ -24,7 +24,7 @@ export type StatusHost = {
 };
 
 function tellAgain({ refusal }: Failure) {
-  if (!refusal || isAnnounced(refusal)) return;
+  if (!refusal || isErrorShown(refusal)) return;
   AppAlert.show('Breeder Profile', `${refusalText(refusal) ?? 'Something wrong'} - Please try again.`);
 }
 

@@ -6,7 +6,7 @@ import type { BreederSale } from '#/api/breeders/statusBodies';
 import type { Id } from '#/api/records';
 import type { Day } from '#/core/dates/Day';
 import { AppAlert } from '#/core/alerts';
-import { askSo } from '#/core/requests/send';
+import { withRequestOptions } from '#/core/requests/send';
 import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { BreederActions } from '#/state/breeders/BreederActions';
 import type { StatusHost } from './statusHosts';
@@ -17,7 +17,9 @@ type Sale = { email: string | undefined; value: number | string; date?: Day | nu
 
 /** By another device, or by a request whose answer was lost. If the line is still down, the user knows it already. */
 async function isSoldByNow({ id }: Breeder) {
-  const answer = await askSo({ isForLater: true }, () => BreederService.getBreeder(id)).catch(() => null);
+  const answer = await withRequestOptions({ isBackground: true }, () => BreederService.getBreeder(id)).catch(
+    () => null,
+  );
   return Boolean(answer?.data?.sold_at);
 }
 

@@ -1,4 +1,4 @@
-import { wakeAfterFailure } from '#/core/wakeAfterFailure';
+import { invalidateAfterFailure } from '#/core/invalidateAfterFailure';
 import type { Answer } from '#/core/requests/Answer';
 import type { Dispatch } from '#/state/Action';
 import type { StatusCallbacks } from '#/state/breeders/statusCreator';
@@ -17,7 +17,7 @@ export function useStatusChange() {
       const callbacks: StatusCallbacks = {
         onProgressCompleted: () => resolve(null),
         onError(reason, refusal) {
-          void wakeAfterFailure();
+          void invalidateAfterFailure();
           resolve({ reason, refusal });
         },
       };

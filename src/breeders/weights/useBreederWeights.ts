@@ -9,9 +9,9 @@ import type { BreederEntries, WeighedBreeder } from '#/breeders/editor/BreederDr
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { runSave } from '#/core/hooks/runSave';
-import { useIsLeft } from '#/core/hooks/useIsLeft';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
-import { useWake } from '#/core/hooks/useWake';
+import { useIsUnmounted } from '#/core/hooks/useIsUnmounted';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
+import { useOnInvalidate } from '#/core/hooks/useOnInvalidate';
 import type { Edit } from '#/core/records/Edit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { isRefused } from '#/core/requests/refusal';
@@ -60,8 +60,8 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   });
 
   // Left while it was saved, the sheet may be open for another breeder by now.
-  const isLeft = useIsLeft();
-  const typed = useTypedEntries();
+  const isLeft = useIsUnmounted();
+  const typed = useUnsavedChanges();
 
   const reload = useEffectEvent(async () => {
     if (!breeder.id) return;
@@ -78,7 +78,7 @@ export function useBreederWeights({ breeder, afterSave, closeModal, isTask }: Op
   });
   const [tries, setTries] = useState(0);
   useEffect(() => void reload(), [tries]);
-  useWake(() => isLoading && setTries(tries + 1));
+  useOnInvalidate(() => isLoading && setTries(tries + 1));
 
   async function save() {
     // One that is still being written down may get its name later.

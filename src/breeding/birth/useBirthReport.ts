@@ -108,8 +108,10 @@ export function useBirthReport({ breedPlanId, task, start, onSaved }: BirthProps
       // Only the work of a task can wait in the queue.
       return Boolean(task) || requireOnline();
     },
-    work: (entered, handOver) =>
-      dispatch(ActionCreators.birth_new_db(taskOf(entered), reportOf(entered), handOver, entered.plan?.name)),
+    work: (entered, sendOrQueue) =>
+      dispatch(
+        ActionCreators.birth_new_db(taskOf(entered), reportOf(entered), sendOrQueue, entered.plan?.name),
+      ),
     after(_, entered) {
       AppEventBus.publish(EventSubscription.RefreshDashboard);
       onSaved(false, taskOf(entered));

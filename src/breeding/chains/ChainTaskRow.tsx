@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { Card } from '#/ui/lists/Card';
-import { TaskDisc } from '#/ui/lists/TaskDisc';
+import { Card } from '#/ui/cards/Card';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 
 type ChainTaskRowProps = {

@@ -64,14 +64,14 @@ export function PregnancyCheckForm({
   }
 
   const { save, isSaving } = useSaveOrQueue<PregnancyCheck>({
-    work: (check, handOver) => dispatch(ActionCreators.after_prg_task_db(event, check, handOver)),
+    work: (check, sendOrQueue) => dispatch(ActionCreators.after_prg_task_db(event, check, sendOrQueue)),
     refusal: 'Pregnancy check Failed',
     after: (_, check) => goOn(check),
     afterQueued: goOn,
   });
   const planId = event.breed_id ?? '';
   const missing = useSaveOrQueue({
-    work: (_, handOver) => dispatch(ActionCreators.schedule_breed_missed(event, planId, handOver)),
+    work: (_, sendOrQueue) => dispatch(ActionCreators.schedule_breed_missed(event, planId, sendOrQueue)),
     after: finish,
     afterQueued: finish,
   });

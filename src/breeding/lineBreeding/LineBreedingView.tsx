@@ -26,7 +26,7 @@ export function LineBreedingView({ closeModal }: { closeModal: () => void }) {
     LineBreedingResult
   >({ request: BreederService.lineBreedingGet, after: (answer) => setResult(answer ?? undefined) });
   return (
-    <FormFrame isFleeting as="sheet" closing="Cancel" title="Line Breeding" onClose={closeModal}>
+    <FormFrame isUnguarded as="sheet" closing="Cancel" title="Line Breeding" onClose={closeModal}>
       <ParentField parent={buck} sex="buck" onChoose={setBuck} />
       <ParentField parent={doe} sex="doe" onChoose={setDoe} />
       {buck && doe && (

@@ -4,7 +4,7 @@ import { BreederService } from '#/api/breeders/BreederService';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { RightActionType } from '#/core/enums/headerActions';
 import { useCachedList } from '#/core/hooks/useCachedList';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { Header } from '#/ui/headers/Header';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import type { ParentChoice } from '#/ui/navigation/RootParamList';
@@ -18,7 +18,7 @@ export function BuckOrDoePickerScreen({ navigation, route }: ScreenProps<'BuckOr
   const [source] = useState(() =>
     parentSource(isBuckPicker, {
       ask: () =>
-        askQuietly(isFromBreed ? ScheduleService.getBreedersForPlans : BreederService.getBreederList),
+        askIfOnline(isFromBreed ? ScheduleService.getBreedersForPlans : BreederService.getBreederList),
       isKept: isFromBreed,
       without: ['sold_at'],
     }),

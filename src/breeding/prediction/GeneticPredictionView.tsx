@@ -43,7 +43,7 @@ export function GeneticPredictionView({ closeModal }: GeneticPredictionViewProps
           </FieldHelp>
         </View>
       )}
-      <FormFrame isFleeting as="sheet">
+      <FormFrame isUnguarded as="sheet">
         {sexes.map((sex) => (
           <View key={sex}>
             <ParentField parent={pair[sex]?.breeder} sex={sex} onChoose={choose(sex)} />

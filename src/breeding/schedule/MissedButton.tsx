@@ -37,8 +37,8 @@ export function MissedButton({
   const [isAsking, setAsking] = useState(false);
   const { save, isSaving } = useSaveOrQueue<Id>({
     check: () => Boolean(task) || requireOnline(),
-    work: (id, handOver) =>
-      dispatch(ActionCreators.schedule_breed_missed(task ?? null, id, handOver, plan?.name)),
+    work: (id, sendOrQueue) =>
+      dispatch(ActionCreators.schedule_breed_missed(task ?? null, id, sendOrQueue, plan?.name)),
     after: onMissed,
     afterQueued: onMissed,
   });

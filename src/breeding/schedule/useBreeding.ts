@@ -56,7 +56,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       // Several breedings can't wait in the queue.
       return !doeArray || requireOnline();
     },
-    work(entered, handOver) {
+    work(entered, sendOrQueue) {
       if (!plan || !stored) return null;
       const to = breedingBody(entered, known);
       // The queue keeps the plan as it was edited, so that the form can be opened again with the same entries.
@@ -67,7 +67,7 @@ export function useBreeding({ afterSave, closeModal, task, ...known }: BreedingP
       };
       const work = { id: plan.id, edit: { from: stored, to } };
       const ofTask = task ? { ...task, breed: [left] } : null;
-      return dispatch(ActionCreators.schedule_breed_plan_update(ofTask, work, handOver, plan.name));
+      return dispatch(ActionCreators.schedule_breed_plan_update(ofTask, work, sendOrQueue, plan.name));
     },
     request: (entered) => ScheduleService.makeBreedPlan(breedingBody(entered, known)),
     refusal: 'Breeding tasks failed.',

@@ -1,6 +1,6 @@
 import type { Id } from '#/api/records';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import type { User } from '#/core/settings/UserSettings';
 import type { Account } from '#/state/session/account';
@@ -25,7 +25,7 @@ const byDays = (one: BreedChainItem, other: BreedChainItem) => Number(one.days) 
 /** The chains of a kind as they would be saved, their tasks in the order in which they fall due. */
 export function chainsOf(account: Account, { items }: ChainDraft, kind: ChainKind): BreedChain[] {
   return (account[chainKinds[kind].list] ?? []).map((chain) => {
-    const changed = layOver(chain, items[chain.id] ?? { from: {}, to: {} });
+    const changed = applyEdit(chain, items[chain.id] ?? { from: {}, to: {} });
     return { ...changed, items: [...changed.items].sort(byDays) };
   });
 }

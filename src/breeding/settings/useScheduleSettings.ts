@@ -9,7 +9,7 @@ import { useSave } from '#/core/hooks/useSave';
 import { useUnsaved } from '#/core/hooks/useUnsaved';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { findListed } from '#/core/records/findListed';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { sameJson } from '#/core/sameJson';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import { readSettings } from '#/core/settings/currentSettings';
@@ -77,7 +77,7 @@ export function useScheduleSettings(onSaved: (account: Account, answer: Saved | 
     },
   });
   const saveTreatment = (chainId: BreedChain['id']) =>
-    saveOver(
+    readModifyWrite(
       {
         record: 'account',
         ask: () => findListed(chainId, treatmentChains, [undefined]),

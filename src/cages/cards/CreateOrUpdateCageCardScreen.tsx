@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { QuickActionType } from '#/core/enums/buttons';
 import { CageCardOrientations, CageCardSizes } from '#/core/enums/cageCards';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { SwitchRow } from '#/ui/actions/SwitchRow';
 import { MasterView } from '#/ui/core/MasterView';
@@ -21,7 +21,7 @@ export function CreateOrUpdateCageCardScreen({ navigation, route }: ScreenProps<
   const { template, onSave } = route.params ?? {};
   const [draft, setDraft] = useState(() => templateDraft.of(template));
   const finished = templateDraft.finished(draft);
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
 
   function next() {
     if (!finished) return;

@@ -85,7 +85,7 @@ export function CreateOrUpdateTemplateScreen({ navigation, route }: ScreenProps<
     <MasterView>
       <FormFrame
         // The entries are kept by the screen below, which asks before they are lost. This form must not ask as well.
-        isFleeting
+        isUnguarded
         as="screen"
         closing="Back"
         isLoading={choices.isLoading}

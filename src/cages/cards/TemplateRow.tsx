@@ -6,10 +6,10 @@ import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/lists/CardNew';
-import { FigureColumns } from '#/ui/lists/FigureColumns';
+import { CardNew } from '#/ui/cards/CardNew';
+import { FigureColumns } from '#/ui/cards/FigureColumns';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TextBadge } from '#/ui/lists/TextBadge';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { CageCardData } from '#/ui/tables/CageCardData';
 
 type TemplateRowProps = {

@@ -1,8 +1,8 @@
 import { CageCardService } from '#/api/cages/CageCardService';
 import type { CageCardTemplate, CageCardTemplatePage } from '#/api/cages/CageCardTemplate';
 import { findListed } from '#/core/records/findListed';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { serializeFields } from './design/cardFields';
 
 const allTemplates = {
@@ -12,7 +12,7 @@ const allTemplates = {
 
 /** Saves what the user has changed of a template, each place of the card by itself. */
 export const saveTemplate = ({ from, to }: { from: Partial<CageCardTemplate>; to: CageCardTemplate }) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `template ${to.id}`,
       ask: () => findListed(to.id, allTemplates, [undefined]),
@@ -20,6 +20,6 @@ export const saveTemplate = ({ from, to }: { from: Partial<CageCardTemplate>; to
     },
     (newest) => {
       const edit = { from: serializeFields(from.fields), to: serializeFields(to.fields) };
-      return { ...layOver(newest, { from, to }), fields: layOver(serializeFields(newest.fields), edit) };
+      return { ...applyEdit(newest, { from, to }), fields: applyEdit(serializeFields(newest.fields), edit) };
     },
   );

@@ -6,10 +6,10 @@ import { GetWeightWithUnit } from '#/core/weights/weightText';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { palette } from '#/ui/core/palette';
-import { CardNew } from '#/ui/lists/CardNew';
-import { LabelRows } from '#/ui/lists/LabelRows';
-import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
-import { RecordBand } from '#/ui/lists/RecordBand';
+import { CardNew } from '#/ui/cards/CardNew';
+import { LabelRows } from '#/ui/cards/LabelRows';
+import { MarkedPhoto } from '#/ui/cards/MarkedPhoto';
+import { RecordBand } from '#/ui/cards/RecordBand';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 
 type CageCardProps = {

@@ -31,7 +31,7 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   answers = (name: string) => this.asked?.name === name;
 
   /** Loads again in the background, if the last request failed or the server's records may have changed since. */
-  reloadOutdated = async () => {
+  reloadIfStale = async () => {
     if (this.isOutdated() && (await NetworkStatus.isConnected()) !== false && this.isOutdated())
       this.askAgain();
   };
@@ -52,7 +52,7 @@ export abstract class Loader<State extends { hasFailed: boolean }, Question> {
   /** Whether the answer to a request may be older than what is shown and stored. */
   protected isOvertaken = (name: string, runId: number) => this.latest.get(name) !== runId;
 
-  /** Call it with each request, so that `reloadOutdated` knows which changes came later. */
+  /** Call it with each request, so that `reloadIfStale` knows which changes came later. */
   protected noteRequest() {
     this.changesKnown = serverChanges();
   }

@@ -1,4 +1,4 @@
-import { type Dice, playAtRandom } from '#/core/playAtRandom';
+import { type Dice, playRandomGames } from '#/core/playRandomGames';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { countServerChange } from '#/core/requests/serverChanges';
@@ -102,7 +102,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     async save() {
       moves[oneOf(['add', 'leave', 'move', 'weigh'] as const)]();
       countServerChange();
-      await oneOf([list.reload, list.reloadOutdated])();
+      await oneOf([list.reload, list.reloadIfStale])();
     },
     takeOut() {
       const row = oneOf(list.state.rows);
@@ -167,7 +167,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   await answerAll();
   if (!isAlone) {
     countServerChange();
-    await oneOf([list.reload, list.reloadOutdated])();
+    await oneOf([list.reload, list.reloadIfStale])();
     await settled();
     await answerAll();
   }
@@ -193,5 +193,5 @@ async function play({ oneOf }: Dice, steps: string[]) {
 
 test('whoever asks again and reads to the end sees each row of the server once', async () => {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
-  await playAtRandom(300, play);
+  await playRandomGames(300, play);
 });

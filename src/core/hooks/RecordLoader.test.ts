@@ -1,4 +1,4 @@
-import { type Dice, playAtRandom } from '#/core/playAtRandom';
+import { type Dice, playRandomGames } from '#/core/playRandomGames';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { countServerChange } from '#/core/requests/serverChanges';
@@ -57,7 +57,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     async save() {
       move();
       countServerChange();
-      await oneOf([loader.reload, loader.reloadOutdated])();
+      await oneOf([loader.reload, loader.reloadIfStale])();
     },
     changeHere() {
       if (loader.state.record?.id !== id) return;
@@ -101,7 +101,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   // Who works alone sees the newest without asking again.
   if (!isAlone || loader.state.hasFailed || loader.state.isRefused) {
     countServerChange();
-    await oneOf([loader.reload, loader.reloadOutdated])();
+    await oneOf([loader.reload, loader.reloadIfStale])();
     await settled();
     await end();
   }
@@ -116,5 +116,5 @@ async function play({ oneOf }: Dice, steps: string[]) {
 
 test('in any order of answers, the newest record is shown and kept', async () => {
   jest.spyOn(NetworkStatus, 'isConnected').mockResolvedValue(true);
-  await playAtRandom(300, play);
+  await playRandomGames(300, play);
 });

@@ -1,13 +1,13 @@
-import { askForSave } from './askAhead';
+import { refreshChecks } from './prefetchChecks';
 import { savesUnderWay } from './savesUnderWay';
-import type { TypedEntries } from './TypedEntries';
+import type { UnsavedChanges } from './UnsavedChanges';
 
 /**
  * Runs the save of a form. Meanwhile, a sign-out or a change of farm waits for it, and the form can't be left. `run`
  * resolves with something truthy once the server has the entries.
  */
-export async function runSave<Saved>(typed: TypedEntries, run: () => Promise<Saved>): Promise<Saved> {
-  askForSave();
+export async function runSave<Saved>(typed: UnsavedChanges, run: () => Promise<Saved>): Promise<Saved> {
+  refreshChecks();
   typed.markSaving(true);
   const save = run();
   savesUnderWay.add(save);

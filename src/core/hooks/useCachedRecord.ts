@@ -28,7 +28,7 @@ export function useCachedRecord<Key, Record, Data = Record>(
     /** The server refused the record; ends with the next accepted answer. */
     isRefused: state.isRefused,
     reload: loader.reload,
-    reloadOutdated: loader.reloadOutdated,
+    reloadIfStale: loader.reloadIfStale,
     change: loader.change,
   };
 }

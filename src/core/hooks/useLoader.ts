@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import type { Loader } from './Loader';
-import { useWake } from './useWake';
+import { useOnInvalidate } from './useOnInvalidate';
 
 /**
  * Runs a loader for a question. It starts anew with another question (compared by its JSON text), and loads again when
@@ -15,6 +15,6 @@ export function useLoader<State extends { hasFailed: boolean }, Question>(
   const name = JSON.stringify(question) ?? '';
   const start = useEffectEvent(() => loader.start(name, question));
   useEffect(() => start(), [name]);
-  useWake(loader.reloadOutdated);
+  useOnInvalidate(loader.reloadIfStale);
   return { state, isStarting: !loader.answers(name) };
 }

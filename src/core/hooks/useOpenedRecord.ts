@@ -1,10 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo } from 'react';
 
-import { askSo } from '#/core/requests/send';
+import { withRequestOptions } from '#/core/requests/send';
 import type { RecordSource } from './RecordLoader';
 import { useCachedRecord } from './useCachedRecord';
-import { useReturn } from './useReturn';
+import { useOnScreenFocus } from './useOnScreenFocus';
 
 type Id = number | string;
 
@@ -21,15 +21,16 @@ export function useOpenedRecord<Record extends { id: Id }>(
 ) {
   const opened = row && String(row.id) === String(id) ? row : null;
   const listed = opened && isWhole(opened) ? opened : null;
-  const isByNumber = !opened;
+  const isOnlyIdKnown = !opened;
   const known = useMemo(() => {
-    if (isByNumber) return { ...source, ask: (key: Id) => askSo({ isByNumber }, () => source.ask(key)) };
+    if (isOnlyIdKnown)
+      return { ...source, ask: (key: Id) => withRequestOptions({ isOnlyIdKnown }, () => source.ask(key)) };
     const read = async (key: Id) => ({
       ...(await source.read?.(key).catch(() => null)),
       ...(listed as Record),
     });
     return listed ? { ...source, read } : source;
-  }, [source, listed, isByNumber]);
+  }, [source, listed, isOnlyIdKnown]);
   const loaded = useCachedRecord(known, id);
   const navigation = useContext(NavigationContext);
   const leave = () => navigation?.isFocused() && navigation.goBack();
@@ -37,7 +38,7 @@ export function useOpenedRecord<Record extends { id: Id }>(
   useEffect(() => {
     if (loaded.isGone) onGone();
   }, [loaded.isGone]);
-  useReturn(loaded.isGone ? leave : loaded.reloadOutdated);
+  useOnScreenFocus(loaded.isGone ? leave : loaded.reloadIfStale);
   const record = loaded.record ?? listed;
   return { ...loaded, record, named: record ?? opened, isLoading: loaded.isLoading && !listed };
 }

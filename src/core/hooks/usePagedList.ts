@@ -38,7 +38,7 @@ export function usePagedList<Row extends Identified, Asked, Data>(
     reload: loader.reload,
     refresh: loader.refresh,
     look: loader.look,
-    reloadOutdated: loader.reloadOutdated,
+    reloadIfStale: loader.reloadIfStale,
     more: loader.more,
     takeOut: loader.takeOut,
     change: loader.change,

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { AppAlert } from '#/core/alerts';
-import { saveFor } from '#/core/records/createOnce';
+import { withSavingForm } from '#/core/records/createOnce';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { runSave } from './runSave';
-import { useTypedEntries } from './useTypedEntries';
+import { useUnsavedChanges } from './useUnsavedChanges';
 
 /** What happens when a form is saved, in this order. */
 export type SaveSteps<Entries, Uploaded, Data> = {
@@ -34,7 +34,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
 ) {
   const [stage, setStage] = useState<Stage>(null);
   const isRunning = useRef(false);
-  const typed = useTypedEntries();
+  const typed = useUnsavedChanges();
 
   async function run(entries: Entries): Promise<boolean> {
     const checked = steps.check?.(entries);
@@ -54,7 +54,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
     setStage('saving');
     let answer: Answer<Data>;
     try {
-      answer = await saveFor(isRunning, () => steps.request(entries, uploaded));
+      answer = await withSavingForm(isRunning, () => steps.request(entries, uploaded));
     } catch {
       // The HTTP client has told the user.
       return false;

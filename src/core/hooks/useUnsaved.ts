@@ -1,10 +1,10 @@
 import { useEffect, useId } from 'react';
 
-import { useTypedEntries } from './useTypedEntries';
+import { useUnsavedChanges } from './useUnsavedChanges';
 
 /** Guards an entry that has its own save, on a screen with other entries: saving one keeps the others guarded. */
 export function useUnsaved(isUnsaved: boolean) {
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
   const id = useId();
   useEffect(() => {
     if (!isUnsaved) return;

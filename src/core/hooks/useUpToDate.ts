@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 
-import { useReturn } from './useReturn';
+import { useOnScreenFocus } from './useOnScreenFocus';
 
 /**
  * Keeps a profile's tab up to date: asks again for what may be outdated when the user comes back to it, and when the
  * profile shows a change of its subject, such as a weighing from its menu.
  */
-export function useUpToDate(reloadOutdated: () => unknown, subject: unknown) {
-  useReturn(reloadOutdated);
-  useEffect(() => void reloadOutdated(), [reloadOutdated, subject]);
+export function useUpToDate(reloadIfStale: () => unknown, subject: unknown) {
+  useOnScreenFocus(reloadIfStale);
+  useEffect(() => void reloadIfStale(), [reloadIfStale, subject]);
 }

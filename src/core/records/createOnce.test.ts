@@ -1,6 +1,6 @@
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { showAlert } from '#/platform/alert';
-import { createOnce, saveFor } from './createOnce';
+import { createOnce, withSavingForm } from './createOnce';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
 
@@ -37,7 +37,7 @@ function openLedger(older: Bill[] = []) {
     async save(entered: Bill | Bill[], losing: boolean[] = [], form: object = asked) {
       lost.splice(0, lost.length, ...losing);
       const [first, second] = [entered].flat() as [Bill, Bill?];
-      return saveFor(form, async () => {
+      return withSavingForm(form, async () => {
         const answer = await create(first);
         return second ? create(second) : answer;
       }).catch(() => null);
@@ -103,7 +103,7 @@ test('a form that was closed and is filled in once more finds its record, and no
 test('what a form creates in two steps stays its own while another one saves', async () => {
   const { save, amounts } = openLedger();
   const saving = save([numbered, straw], [false, true]);
-  void saveFor({}, () => new Promise(() => {}));
+  void withSavingForm({}, () => new Promise(() => {}));
   await saving;
   await save({ ...straw, amount: 6 });
   expect(amounts()).toEqual([40, 6]);

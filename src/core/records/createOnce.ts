@@ -1,10 +1,10 @@
 import { askUser } from '#/core/askUser';
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { isJudged } from '#/core/requests/isJudged';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
-import { askSo } from '#/core/requests/send';
-import { written } from '#/core/requests/written';
-import { confirmFormats } from '#/core/settings/formats';
+import { withRequestOptions } from '#/core/requests/send';
+import { toAccountFormat } from '#/core/requests/toAccountFormat';
+import { ensureFormats } from '#/core/settings/formats';
 import { sameJson } from '#/core/sameJson';
 import { findListed } from './findListed';
 
@@ -32,7 +32,7 @@ let savingForm: object | undefined;
  * Records that `save` creates belong to this form. If an answer is lost, the form's next "Save" looks for its record,
  * and may correct it.
  */
-export async function saveFor<Result>(form: object, save: () => Promise<Result>): Promise<Result> {
+export async function withSavingForm<Result>(form: object, save: () => Promise<Result>): Promise<Result> {
   savingForm = form;
   try {
     return await save();
@@ -49,7 +49,7 @@ const differs = {
 
 /** For comparing an entry with the server's value, which may have more decimals, or be null or 0 for an empty field. */
 function plain(value: unknown) {
-  const text = String(written('', value) ?? '').trim();
+  const text = String(toAccountFormat('', value) ?? '').trim();
   return Number(text) === 0 ? '' : Number(text) || text;
 }
 
@@ -74,7 +74,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
     const entries = Object.entries(entriesOf(sent)) as [keyof Row, unknown][];
     return findListed(
       (row: Row) => entries.every(([name, value]) => plain(value) === plain(row[name])),
-      { ask: (_, page) => askSo({ isPressed: true }, () => ask(sent, page)), pageOf },
+      { ask: (_, page) => withRequestOptions({ isUserAction: true }, () => ask(sent, page)), pageOf },
       [null],
     );
   }
@@ -84,7 +84,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
   /** The record that the last "Save" has created; null if it never arrived, or if the user wants another record. */
   async function madeBy({ sent, row }: Try<Body, Row>): Promise<Answer<Row> | null> {
     if (row) return accepted(row);
-    await confirmFormats();
+    await ensureFormats();
     const found = await find(sent);
     if (found.status === 410) return null;
     return isRefused(found) || isNumbered?.(sent) || !(await isAnother()) ? found : null;
@@ -116,7 +116,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
         const next = { form, sent: body };
         tries.add(next);
         const answer = await send(body);
-        if (isJudged(answer)) tries.delete(next);
+        if (isProcessed(answer)) tries.delete(next);
         return answer;
       }
       if (isRefused(made) || !made.data) return { ...made, ok: false, data: null };

@@ -1,5 +1,5 @@
 import type { Edit } from './Edit';
-import { layOver } from './layOver';
+import { applyEdit } from './applyEdit';
 
 /**
  * Joins two edits into one. An entry that was changed and changed back still counts as touched, because the server may
@@ -9,6 +9,6 @@ export const joinEdits = <Entries extends object>(
   older: Edit<Entries>,
   newer: Edit<Entries>,
 ): Edit<Entries> => ({
-  from: layOver({ ...newer.from, ...older.from }, { from: newer.to, to: newer.from }),
-  to: layOver(older.to, newer),
+  from: applyEdit({ ...newer.from, ...older.from }, { from: newer.to, to: newer.from }),
+  to: applyEdit(older.to, newer),
 });

@@ -1,8 +1,8 @@
-import { type Dice, playAtRandom } from '#/core/playAtRandom';
+import { type Dice, playRandomGames } from '#/core/playRandomGames';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import type { Edit } from './Edit';
-import { layOver } from './layOver';
-import { saveOver } from './saveOver';
+import { applyEdit } from './applyEdit';
+import { readModifyWrite } from './readModifyWrite';
 
 /*
  * A fuzz test. A form and other devices change one record. The server takes it whole, and may refuse it, not receive
@@ -76,8 +76,9 @@ async function play({ oneOf }: Dice, steps: string[]) {
       if (fault !== 'none') throw new Error('Network request failed');
       return accepted(stored);
     };
-    const answer = await saveOver({ record: 'doe', ask: async () => accepted(stored), send }, (newest) =>
-      layOver(newest, edit),
+    const answer = await readModifyWrite(
+      { record: 'doe', ask: async () => accepted(stored), send },
+      (newest) => applyEdit(newest, edit),
     ).catch(() => null);
     return answer?.ok ?? false;
   }
@@ -111,4 +112,4 @@ async function play({ oneOf }: Dice, steps: string[]) {
 }
 
 test('whatever is saved again, and whoever else was there, each change is in the record once', () =>
-  playAtRandom(300, play));
+  playRandomGames(300, play));

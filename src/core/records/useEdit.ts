@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { sameJson } from '#/core/sameJson';
-import { layOver } from './layOver';
+import { applyEdit } from './applyEdit';
 
 /** The entries of a form, and what the user has done to them. */
 export function useEdit<Entries extends object>(initial: () => Entries) {
@@ -22,7 +22,7 @@ export function useEdit<Entries extends object>(initial: () => Entries) {
     fill: (members: Partial<Entries>) =>
       setEdit((before) => {
         const from = { ...before.from, ...members };
-        return { from, to: layOver(from, before) };
+        return { from, to: applyEdit(from, before) };
       }),
   };
 }

@@ -5,7 +5,7 @@ export type Answer<T> = {
   ok: boolean;
   /** null after a 404, and when the body is neither JSON nor awaited HTML. */
   data: T | null;
-  /** A digest of the body, to recognise the same answer later. Only `askIfNew` gets one, and only in browsers. */
+  /** A digest of the body, to recognise the same answer later. Only `askIfChanged` gets one, and only in browsers. */
   mark?: string;
 };
 

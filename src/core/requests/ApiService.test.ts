@@ -5,7 +5,7 @@ import { platformFetch } from '#/platform/http';
 
 import { ApiService } from './ApiService';
 import { get, path, post, postForm } from './endpoints';
-import { keepQuiet } from './failures';
+import { suppressAlert } from './failures';
 import { NetworkStatus } from './NetworkStatus';
 import { isSessionExpired } from './SessionExpired';
 
@@ -282,7 +282,7 @@ test('a lost connection is no news for work that stays on the device, and is tol
   // Both requests fail with the same error object, as when both have waited for the check of the active farm.
   fetchMock.mockRejectedValue(new Error('Network request failed'));
   const [kept] = await Promise.all([
-    settled(post('admin/tasks', {}).catch(keepQuiet)),
+    settled(post('admin/tasks', {}).catch(suppressAlert)),
     settled(post('admin/ledgers', {})),
   ]);
   expect(kept).toEqual({ value: undefined });

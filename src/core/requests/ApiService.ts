@@ -3,11 +3,11 @@ import { platformFetch, signInCookie } from '#/platform/http';
 import { errorData, sendError } from './failures';
 import { type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
-import { isOfFarm, onOwnFarm } from './ownFarm';
+import { isOfFarm, ensureOwnFarm } from './ownFarmCheck';
 import { queryStringBuilder } from './queryStringBuilder';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { send, timeOut, type Request } from './send';
-import { halfAMinuteAgo } from './SharedFact';
+import { halfAMinuteAgo } from './CachedCheck';
 
 export type SignInAnswer = {
   /** The server's cookie, "name=value". */
@@ -50,7 +50,7 @@ export const ApiService = {
   /** The plain text of an answer; nothing when it didn't come. */
   async getRequestString(address: string): Promise<string | undefined> {
     try {
-      if (isOfFarm(address) && (await onOwnFarm(halfAMinuteAgo()))) return undefined;
+      if (isOfFarm(address) && (await ensureOwnFarm(halfAMinuteAgo()))) return undefined;
       return await (await platformFetch(address)).text();
     } catch (error) {
       console.warn('The text could not be fetched.', error);

@@ -1,7 +1,7 @@
 import type { Answer } from './Answer';
-import { askQuietly } from './askQuietly';
-import { askSo } from './send';
+import { askIfOnline } from './askIfOnline';
+import { withRequestOptions } from './send';
 
 /** What a form proposes by itself. It can do without, and a message would interrupt whoever types. */
 export const askForForm = <T>(ask: () => Promise<Answer<T>>): Promise<Answer<T>> =>
-  askQuietly(() => askSo({ isForLater: true }, ask));
+  askIfOnline(() => withRequestOptions({ isBackground: true }, ask));

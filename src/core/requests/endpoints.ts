@@ -1,12 +1,12 @@
 import { apiBaseUri } from '#/platform/buildSettings';
 
-import { confirmFormats } from '#/core/settings/formats';
+import { ensureFormats } from '#/core/settings/formats';
 import type { Answer } from './Answer';
 import { type FormFields } from './formBody';
 import { path } from './path';
 import { queryStringBuilder, type Query } from './queryStringBuilder';
 import { send } from './send';
-import { isAccountsOwn } from './written';
+import { hasDayOrWeight } from './toAccountFormat';
 
 export { path };
 
@@ -41,7 +41,7 @@ async function sendBody<T>(
   body: object | null,
   record?: string,
 ): Promise<Answer<T>> {
-  const refusal = isAccountsOwn(body) && (await confirmFormats());
+  const refusal = hasDayOrWeight(body) && (await ensureFormats());
   if (refusal) return refusal;
   return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true, record });
 }

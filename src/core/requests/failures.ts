@@ -26,10 +26,10 @@ const quiet = new WeakSet<object>();
  * Suppresses the client's alert about this failure, or about this answer with status 500. Call it at once, when the
  * user is told something better, such as that the work is stored on the device.
  */
-export const keepQuiet = (outcome: unknown) => void quiet.add(Object(outcome));
+export const suppressAlert = (outcome: unknown) => void quiet.add(Object(outcome));
 
-/** Waits one turn of the event loop, so that the caller can call `keepQuiet` first. */
-export const tellUnlessQuiet = (outcome: object, tell: () => void) =>
+/** Waits one turn of the event loop, so that the caller can call `suppressAlert` first. */
+export const alertUnlessSuppressed = (outcome: object, tell: () => void) =>
   void setTimeout(() => quiet.has(outcome) || tell());
 
 const reportFailure = (failure: unknown) => reportMessage(`catch from api main ${failureText(failure)}`);
@@ -38,9 +38,9 @@ const reportFailure = (failure: unknown) => reportMessage(`catch from api main $
 export async function errorData(error: unknown, isSilent = false): Promise<never> {
   if (isNetworkFailure(error)) {
     if (isSilent) throw error;
-    // Requests that waited for one check of the farm share its error. Each gets its own, as `keepQuiet` marks it.
+    // Requests that waited for one check of the farm share its error. Each gets its own, as `suppressAlert` marks it.
     const failure = new Error('Network request failed', { cause: error });
-    tellUnlessQuiet(failure, () => {
+    alertUnlessSuppressed(failure, () => {
       MergedAlert.show(
         '',
         'Unable to connect to the internet. Please check your network connection and try again later.',
@@ -56,14 +56,14 @@ export async function errorData(error: unknown, isSilent = false): Promise<never
       : MergedAlert.show('Failed Request', 'API request failed. Please try again later.');
   // An ended session leads to the sign-in, and the user has to know why. So this alert can't be suppressed.
   if (isSessionExpired(error)) tell();
-  else tellUnlessQuiet(Object(error), tell);
+  else alertUnlessSuppressed(Object(error), tell);
   reportFailure(error);
   throw error;
 }
 
 /** Rejects without an alert, for background requests. Callers that show the failure after all use its message. */
-export function failQuietly(error: unknown): never {
-  keepQuiet(error);
+export function failSilently(error: unknown): never {
+  suppressAlert(error);
   if (isNetworkFailure(error) || isSessionExpired(error)) throw error;
   throw new Error('API request failed. Please try again later.', { cause: error });
 }
@@ -72,7 +72,7 @@ export function failQuietly(error: unknown): never {
 export async function sendError(page: string, param = '', address = '', failure = {}): Promise<void> {
   const settings = await readSettings();
   if (!settings || page.length < 2 || address.split('/').at(-1) === 'weigh') return;
-  tellUnlessQuiet(failure, () =>
+  alertUnlessSuppressed(failure, () =>
     AppCustomAlert.show('', 'Something went wrong. We have notified the developers'),
   );
   const record = {

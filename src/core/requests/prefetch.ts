@@ -1,6 +1,6 @@
 import { storedValues } from '#/core/storage/storedValues';
 import type { Answer } from './Answer';
-import { askIfNew } from './askIfNew';
+import { askIfChanged } from './askIfChanged';
 import { isRefused } from './refusal';
 
 /**
@@ -14,7 +14,7 @@ export function prefetch<T extends object>(
 ) {
   return async () => {
     try {
-      const answer = await askIfNew(entries, request, true);
+      const answer = await askIfChanged(entries, request, true);
       // A refused list comes as a message in its place, sometimes under a success status.
       if (isRefused(answer) || !answer.data || 'message' in answer.data) return;
       await write(answer.data);

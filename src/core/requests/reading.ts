@@ -3,7 +3,7 @@ import { rememberText } from '#/core/storage/sourceTexts';
 import { reportMessage } from '#/platform/crashReports';
 
 import type { Answer } from './Answer';
-import { failureText, sendError, tellUnlessQuiet } from './failures';
+import { failureText, sendError, alertUnlessSuppressed } from './failures';
 import { refusalText } from './refusalText';
 import { SessionExpired } from './SessionExpired';
 
@@ -11,15 +11,15 @@ type Asked = {
   /** The kind of the record that was asked for. */
   record?: string;
   /** The request runs in the background, so no alert says that the record is missing. */
-  isForLater?: boolean;
+  isBackground?: boolean;
   /** Only the record's number is known, so it may be on another farm. */
-  isByNumber?: boolean;
+  isOnlyIdKnown?: boolean;
 };
 
 /** Checks the status. Gives back the answer if its body is to be read, and null after a 404. */
 export function checkRequest(
   answer: Response,
-  { record, isForLater, isByNumber }: Asked = {},
+  { record, isBackground, isOnlyIdKnown }: Asked = {},
 ): Response | null {
   const report = () => reportMessage(`status ${answer.status} ${failureText(answer)}`);
   switch (answer.status) {
@@ -33,12 +33,12 @@ export function checkRequest(
       return answer;
     case 404:
       report();
-      if (isForLater) return null;
+      if (isBackground) return null;
       // Merged, because a profile asks for several things of its record at once.
       if (record)
         MergedAlert.show(
           'Failed',
-          isByNumber
+          isOnlyIdKnown
             ? `This ${record} isn't on this farm. It may be on another one, or have been deleted.`
             : `This ${record} doesn't exist any more. Somebody else may have deleted it.`,
         );
@@ -49,9 +49,9 @@ export function checkRequest(
   }
 }
 
-/** Gives back the answer. If the server has crashed, the user is told, unless the caller uses `keepQuiet`. */
-export function withCrashTold<T>(answer: Answer<T>): Answer<T> {
-  if (answer.status === 500) tellUnlessQuiet(answer, () => tellCrash(answer));
+/** Gives back the answer. If the server has crashed, the user is told, unless the caller uses `suppressAlert`. */
+export function withCrashAlert<T>(answer: Answer<T>): Answer<T> {
+  if (answer.status === 500) alertUnlessSuppressed(answer, () => showCrashAlert(answer));
   return answer;
 }
 
@@ -59,7 +59,7 @@ export function withCrashTold<T>(answer: Answer<T>): Answer<T> {
  * Tells the user of a crash. The server's message is only shown if it isn't one for developers, which comes with an
  * `exception` or is the standard text.
  */
-export function tellCrash({ data }: Answer<unknown>): void {
+export function showCrashAlert({ data }: Answer<unknown>): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
   if (reason) MergedAlert.show('Failed', reason);

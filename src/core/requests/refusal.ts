@@ -19,7 +19,7 @@ export function firstErrorOf(answer: Refusable): string | undefined {
 }
 
 /** Whether the HTTP client has already told the user: it does so without an answer, and for these two statuses. */
-export function isAnnounced(answer: Refusable): boolean {
+export function isErrorShown(answer: Refusable): boolean {
   return !answer || answer.status === 404 || answer.status === 500;
 }
 
@@ -28,7 +28,7 @@ export function alertRefusal(
   answer: Refusable,
   fallback = 'API request failed. Please try again later.',
 ): void {
-  if (isAnnounced(answer)) return;
+  if (isErrorShown(answer)) return;
   const { message } = members(answer?.data);
   AppAlert.show('Failed', firstErrorOf(answer) ?? (message ? String(message) : fallback));
 }

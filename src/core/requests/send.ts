@@ -1,20 +1,20 @@
 import { timeZone } from '#/core/dates/timeZone';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { wakeScreens } from '#/core/wakeScreens';
+import { invalidateAll } from '#/core/invalidateAll';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { markHeader, platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
-import { errorData, failQuietly } from './failures';
+import { errorData, failSilently } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
-import { isOfflineTold } from './isOfflineTold';
-import { isOfFarm, onOwnFarm, ownFarm } from './ownFarm';
-import { checkRequest, parseHtml, parseJSON, withCrashTold } from './reading';
+import { wasOfflineAlertShown } from './wasOfflineAlertShown';
+import { isOfFarm, ensureOwnFarm, ownFarmCheck } from './ownFarmCheck';
+import { checkRequest, parseHtml, parseJSON, withCrashAlert } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
-import { halfAMinuteAgo } from './SharedFact';
-import { written } from './written';
+import { halfAMinuteAgo } from './CachedCheck';
+import { toAccountFormat } from './toAccountFormat';
 
 export const timeOut = 70_000;
 /** For a large herd's list on a weak network. Phones can't tell whether an answer is still arriving. */
@@ -44,26 +44,26 @@ export type Request = {
   isReported?: boolean;
 };
 
-type Manner = {
+type RequestOptions = {
   /** The request runs in the background, so no alert tells of a lost network or a missing record. */
-  isForLater?: boolean;
+  isBackground?: boolean;
   /** The user has pressed a button for it, and is told of each lost connection. Views tell only of the first. */
-  isPressed?: boolean;
+  isUserAction?: boolean;
   /** Only the number of the record is known, as from a cage card: it may be of another farm. */
-  isByNumber?: boolean;
+  isOnlyIdKnown?: boolean;
   /** The `mark` of the answer that the device has. If the server's answer is the same, it comes without data. */
   knownMark?: string;
 };
 
-let manner: Manner = {};
+let requestOptions: RequestOptions = {};
 
 /** Sets options for the requests that begin while `ask` runs, up to its first `await`. */
-export function askSo<T>(own: Manner, ask: () => T): T {
-  manner = own;
+export function withRequestOptions<T>(own: RequestOptions, ask: () => T): T {
+  requestOptions = own;
   try {
     return ask();
   } finally {
-    manner = {};
+    requestOptions = {};
   }
 }
 
@@ -71,7 +71,7 @@ const underWay = new Set<AbortController>();
 let waiting: (() => void)[] = [];
 
 /** Resolves when no request is under way. Background requests wait for this, so that those of the user go first. */
-export async function untilLineIsFree(): Promise<void> {
+export async function untilNetworkIdle(): Promise<void> {
   while (underWay.size > 0) await new Promise<void>((resolve) => waiting.push(resolve));
 }
 
@@ -80,7 +80,7 @@ export function giveUpRequests(): void {
   const requests = [...underWay];
   underWay.clear();
   for (const request of requests) request.abort();
-  ownFarm.forget();
+  ownFarmCheck.invalidate();
 }
 
 /**
@@ -89,14 +89,14 @@ export function giveUpRequests(): void {
  */
 export async function send<T>(request: Request): Promise<Answer<T>> {
   const { method, form, withStatus, isReported, isChange = method !== 'GET' } = request;
-  const { isForLater = false, isPressed = isChange, isByNumber, knownMark } = manner;
+  const { isBackground = false, isUserAction = isChange, isOnlyIdKnown, knownMark } = requestOptions;
   const cancellation = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   underWay.add(cancellation);
   try {
     const ofFarm = isOfFarm(request.address);
-    const failure = ofFarm && (await onOwnFarm(isPressed ? halfAMinuteAgo() : undefined));
-    if (failure) return isForLater ? failure : withCrashTold<T>(failure);
+    const failure = ofFarm && (await ensureOwnFarm(isUserAction ? halfAMinuteAgo() : undefined));
+    if (failure) return isBackground ? failure : withCrashAlert<T>(failure);
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
     const headers = await getHeaders();
@@ -116,14 +116,14 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (ofFarm && response.status === 404) {
       // Another device may have switched the farm after the check, while the record is on this device's farm. So the
       // farm is checked again, and the request repeated.
-      const lost = await onOwnFarm(sentAt);
-      if (lost) return isForLater ? lost : withCrashTold<T>(lost);
-      if (ownFarm.isKnownSince(sentAt)) response = await platformFetch(address, init, knownMark);
+      const lost = await ensureOwnFarm(sentAt);
+      if (lost) return isBackground ? lost : withCrashAlert<T>(lost);
+      if (ownFarmCheck.isFreshSince(sentAt)) response = await platformFetch(address, init, knownMark);
     }
-    const checked = checkRequest(response, { record: request.record, isForLater, isByNumber });
+    const checked = checkRequest(response, { record: request.record, isBackground, isOnlyIdKnown });
     if (request.record && response.status === 404) {
       // The screen that offered the change still shows the record, so it has to reload.
-      if (isChange) wakeScreens();
+      if (isChange) invalidateAll();
       else countServerChange();
     }
     const sent = isReported ? [json ?? JSON.stringify(form), request.address] : [];
@@ -134,15 +134,15 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     if (response.ok) AppEventBus.publish(EventSubscription.ServerAnswered);
     const mark = response.headers.get(markHeader) ?? undefined;
     const answer = { status: response.status, ok: response.ok, data: data as T | null, mark };
-    return isForLater ? answer : withCrashTold(answer);
+    return isBackground ? answer : withCrashAlert(answer);
   } catch (error) {
     if (!underWay.has(cancellation)) throw error;
-    if (isForLater) return failQuietly(error);
+    if (isBackground) return failSilently(error);
     // Other servers, such as the image host, know nothing of our session.
     if (isSessionExpired(error) && request.address.startsWith(apiBaseUri)) {
       AppEventBus.publish(EventSubscription.SessionEnded);
     }
-    return await errorData(error, !isPressed && (await isOfflineTold()));
+    return await errorData(error, !isUserAction && (await wasOfflineAlertShown()));
   } finally {
     clearTimeout(timer);
     underWay.delete(cancellation);
@@ -160,6 +160,6 @@ function withZone(address: string): string {
 }
 
 function jsonOf({ body, zone }: Request): string | undefined {
-  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() }, written);
-  return body === undefined ? undefined : JSON.stringify(body, written);
+  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() }, toAccountFormat);
+  return body === undefined ? undefined : JSON.stringify(body, toAccountFormat);
 }

@@ -61,7 +61,7 @@ export function SetGlobalSettings(
 }
 
 /** Takes over the account's date format, units and currency. */
-export function setWriting(user: User) {
+export function setFormats(user: User) {
   current.DateFormat = user.date_format_js;
   current.DateFormatShort = user.date_format_js_short;
   current.WeightUnit = user.weight_slug;

@@ -3,7 +3,7 @@ import { queryStringBuilder, type Query } from '#/core/requests/queryStringBuild
 import { isRefused } from '#/core/requests/refusal';
 import { send } from '#/core/requests/send';
 import { apiBaseUri } from '#/platform/buildSettings';
-import { followWriting } from './followWriting';
+import { applyFormats } from './applyFormats';
 import type { UserSettings } from './UserSettings';
 
 const address = apiBaseUri + 'admin/users/settings/getDataCurrent';
@@ -28,7 +28,7 @@ export async function askSettings(query?: Query): Promise<Answer<UserSettings>> 
   // A later question may have been answered first.
   if (known !== saves || question < confirmed) return askSettings(query);
   if (!isRefused(answer) && answer.data?.user) {
-    await followWriting(answer.data.user);
+    await applyFormats(answer.data.user);
     confirmed = question;
   }
   return answer;

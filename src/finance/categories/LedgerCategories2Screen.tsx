@@ -13,7 +13,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { useConfirmedAction } from '#/ui/dialogs/useConfirmedAction';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';

@@ -5,8 +5,8 @@ import { LedgerCategoryService } from '#/api/finance/LedgerCategoryService';
 import { useSave } from '#/core/hooks/useSave';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 
 type Texts = { name: string; description: string };
 
@@ -16,13 +16,13 @@ const categories = {
 };
 
 const saveCategory = (id: LedgerCategory['id'], edit: Edit<Texts>) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `ledger category ${id}`,
       ask: () => findListed(id, categories, [undefined]),
       send: LedgerCategoryService.updateCategory,
     },
-    ({ name, description }) => ({ id, ...layOver({ name, description: description ?? '' }, edit) }),
+    ({ name, description }) => ({ id, ...applyEdit({ name, description: description ?? '' }, edit) }),
   );
 
 const nothing = { id: null as number | null, name: '', description: '' };

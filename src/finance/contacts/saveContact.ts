@@ -2,7 +2,7 @@ import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
 import { ContactFilter, ContactSorting } from '#/core/enums/listChoices';
 import { findListed } from '#/core/records/findListed';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { type ContactQuestion, contactSource } from './contactSource';
 
 /** The list of all may lack what is archived. */
@@ -20,7 +20,7 @@ const allContacts = {
 
 /** Saves a change of a contact, which `change` makes of the record that the server has now. */
 export const saveContact = ({ id }: Contact, change: (newest: Contact) => Omit<Contact, 'id'>) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `contact ${id}`,
       ask: () => findListed(id, allContacts, [null, archive]),

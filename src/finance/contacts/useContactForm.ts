@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Contact } from '#/api/finance/Contact';
 import { LedgerService } from '#/api/finance/LedgerService';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
 import { alertRefusal } from '#/core/requests/refusal';
@@ -60,7 +60,7 @@ export function useContactForm({ contact, onSaved }: ContactFormOptions) {
     },
     request: () =>
       contact
-        ? saveContact(contact, (newest) => layOver(draftOf(newest), edit))
+        ? saveContact(contact, (newest) => applyEdit(draftOf(newest), edit))
         : LedgerService.addNewContact(draft),
     onRefused(answer) {
       const [email, phone] = [fieldErrorOf(answer, 'email'), fieldErrorOf(answer, 'phone')];

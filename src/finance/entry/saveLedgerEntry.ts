@@ -3,7 +3,7 @@ import { ledgerRecord, LedgerService } from '#/api/finance/LedgerService';
 import { isoDay, readUserDate } from '#/core/dates/userDate';
 import { LedgerFilter, LedgerSorting } from '#/core/enums/listChoices';
 import { findListed } from '#/core/records/findListed';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { allCategories } from '#/finance/categories/allCategories';
 import { type LedgerQuestion, ledgerSource } from '#/finance/ledger/ledgerSource';
 
@@ -25,7 +25,7 @@ function questionsAbout({ date, archived }: LedgerEntry): LedgerQuestion[] {
 
 /** Saves a change of an entry, which `change` makes of the entry that the server has now. */
 export const saveLedgerEntry = (entry: LedgerEntry, change: (newest: LedgerEntry) => LedgerEntryBody) =>
-  saveOver(
+  readModifyWrite(
     {
       record: ledgerRecord(entry.id),
       ask: () => findListed(entry.id, ledgerSource, questionsAbout(entry)),

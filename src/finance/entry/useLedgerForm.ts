@@ -12,10 +12,10 @@ import { readDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { isRefused } from '#/core/requests/refusal';
-import { followFormats } from '#/core/settings/formats';
+import { refreshFormats } from '#/core/settings/formats';
 import { useLedgerCategories } from '#/finance/categories/useLedgerCategories';
 import { wholeLedgerKey } from '#/finance/ledger/ledgerCopyKey';
 import { type PhotoEdit, usePhotoStrip } from '#/ui/photos/usePhotoStrip';
@@ -55,7 +55,7 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
   // Another device may have changed the date format before the entry came: its day can be read a moment later.
   const readDate = useEffectEvent(async () => {
     if (!ledger?.date || draft.date) return;
-    await followFormats();
+    await refreshFormats();
     fill({ date: readDay(ledger.date) });
   });
   useEffect(() => void readDate(), []);
@@ -84,7 +84,7 @@ export function useLedgerForm({ onCompleted, ...known }: LedgerFormParams) {
       if (!ledger) return LedgerService.addNewLedger(ledgerBody(whole.to, category));
       return saveLedgerEntry(ledger, (newest) => {
         const now = { ...known, ledger: newest };
-        const changed = layOver({ ...draftOf(now), date: newest.date }, whole);
+        const changed = applyEdit({ ...draftOf(now), date: newest.date }, whole);
         return ledgerBody(changed, categoryOf(changed, now, categories));
       });
     },

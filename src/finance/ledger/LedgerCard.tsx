@@ -6,9 +6,9 @@ import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
-import { TextBadge } from '#/ui/lists/TextBadge';
+import { TextBadge } from '#/ui/cards/TextBadge';
 
 type LedgerCardProps = {
   entry: LedgerEntry;

@@ -3,7 +3,7 @@ import { HealthService } from '#/api/health/HealthService';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { type RecordTextField, RecordTextFields } from '#/ui/fields/RecordTextFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -50,7 +50,7 @@ export function AilmentEditorModal({
   const { save, isSaving } = useSave<void>({
     request: () =>
       ailment
-        ? saveAilment(ailment, (newest) => changedAilment(newest, layOver(textsOf(newest), edit)))
+        ? saveAilment(ailment, (newest) => changedAilment(newest, applyEdit(textsOf(newest), edit)))
         : HealthService.addAilments(newAilment(texts)),
     after() {
       AppAlert.show('Success', `Ailments ${ailment ? 'Updated' : 'Added'} Successfully`);

@@ -7,8 +7,8 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { FactCard } from '#/ui/lists/FactCard';
-import { type Fact, FactRows } from '#/ui/lists/FactRows';
+import { FactCard } from '#/ui/cards/FactCard';
+import { type Fact, FactRows } from '#/ui/cards/FactRows';
 
 export type HealthCardProps = {
   record: Pick<Ailment | Treatment, 'name' | 'breeder' | 'kit'>;

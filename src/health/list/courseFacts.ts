@@ -1,5 +1,5 @@
 import type { Treatment } from '#/api/health/Treatment';
-import type { Fact } from '#/ui/lists/FactRows';
+import type { Fact } from '#/ui/cards/FactRows';
 
 /** How a treatment is given. */
 export const courseFacts = (treatment: Treatment): Fact[] => [

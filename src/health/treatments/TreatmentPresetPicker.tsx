@@ -1,7 +1,7 @@
 import { SettingsService } from '#/api/settings/SettingsService';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import type { BreedChain } from '#/core/settings/BreedChain';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { UserSettings } from '#/core/settings/UserSettings';
@@ -16,7 +16,7 @@ type TreatmentPresetPickerProps = {
 
 const presets: RecordSource<undefined, BreedChain[], UserSettings> = {
   read: async () => (await readSettings())?.treatment_chains ?? null,
-  ask: () => askQuietly(() => SettingsService.getSettings()),
+  ask: () => askIfOnline(() => SettingsService.getSettings()),
   recordOf: ({ treatment_chains }) => treatment_chains,
 };
 

@@ -3,7 +3,7 @@ import type { Treatment, TreatmentBody } from '#/api/health/Treatment';
 import type { Id } from '#/api/records';
 import { type Day, readDay, thisDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { readMedication } from '#/ui/fields/medicationFigures';
 import type { Medication } from '#/ui/fields/MedicationFields';
 
@@ -64,7 +64,7 @@ export function draftOf(treatment?: Treatment, ailment?: Ailment): TreatmentDraf
 function draftOver(newest: Treatment, edit: Edit<TreatmentDraft>) {
   const now = { ...draftOf(newest), start_date: newest.start_date };
   const [from, to] = [edit.from.medication ?? {}, edit.to.medication ?? {}];
-  return { ...layOver(now, edit), medication: layOver(now.medication, { from, to }) };
+  return { ...applyEdit(now, edit), medication: applyEdit(now.medication, { from, to }) };
 }
 
 /** The one animal that the record is about, if any. */

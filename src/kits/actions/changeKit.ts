@@ -8,9 +8,9 @@ import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { setReview } from '#/core/rating/setReview';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import type { Answer } from '#/core/requests/Answer';
-import { alertRefusal, isAnnounced, isRefused } from '#/core/requests/refusal';
+import { alertRefusal, isErrorShown, isRefused } from '#/core/requests/refusal';
 import { refusalText } from '#/core/requests/refusalText';
 import { showActiveLitters } from '#/core/showActiveLitters';
 import type { KitChange } from './kitMenuEntries';
@@ -29,7 +29,7 @@ type Rule = {
 const archiving = (undo: boolean): Rule => ({
   request: ({ id }) => KitService.archive(id, undo),
   tell(answer) {
-    if (isAnnounced(answer)) return;
+    if (isErrorShown(answer)) return;
     AppAlert.show('Failed Archive', refusalText(answer) ?? 'Something wrong - Please try again.');
   },
 });
@@ -55,7 +55,7 @@ const rules: Record<KitChange, Rule> = {
   'Undo Cull': { request: ({ id }) => KitService.cull(id, true) },
   'Undo Butcher': {
     request: ({ id }, litter) =>
-      saveOver(
+      readModifyWrite(
         {
           record: kitRecord(id),
           ask: () => KitService.get(id),

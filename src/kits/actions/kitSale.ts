@@ -5,7 +5,7 @@ import { AppAlert } from '#/core/alerts';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import type { Answer } from '#/core/requests/Answer';
-import { alertRefusal, firstErrorOf, isRefused, isAnnounced } from '#/core/requests/refusal';
+import { alertRefusal, firstErrorOf, isRefused, isErrorShown } from '#/core/requests/refusal';
 import { kitName } from '#/kits/kitName';
 import { tellSoldOnly } from '#/kits/sale/tellSoldOnly';
 import { kitHosts, type KitHost } from './kitHosts';
@@ -14,7 +14,7 @@ import { kitHosts, type KitHost } from './kitHosts';
 export const isSaleRefused = (answer: Answer<Outcome>) => isRefused(answer) || Boolean(answer.data?.message);
 
 export function tellSaleRefused(answer: Answer<Outcome>): void {
-  if (isAnnounced(answer)) return;
+  if (isErrorShown(answer)) return;
   const reason = firstErrorOf(answer) ?? answer.data?.message;
   if (reason) AppAlert.show('Failed', `Something wrong From Api \n ${reason}`);
   else alertRefusal(answer);

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { Id } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { fetchFile, keepFile } from '#/core/downloadFile';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { path } from '#/core/requests/path';
 import { serverChanges } from '#/core/requests/serverChanges';
 import { apiBaseUri } from '#/platform/buildSettings';
@@ -44,7 +44,7 @@ export function useCertificate(id: Id, isKit: boolean) {
     setAttempt(attempt + 1);
   }
   // Who has found a mistake on it comes back from the rabbit's form.
-  useReturn(() => changesKnown.current !== serverChanges() && reload());
+  useOnScreenFocus(() => changesKnown.current !== serverChanges() && reload());
 
   return {
     file,

@@ -16,7 +16,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useInsets } from '#/ui/core/useInsets';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { PagedList } from '#/ui/lists/PagedList';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 

@@ -8,7 +8,7 @@ import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { fieldErrorOf } from '#/core/requests/fieldErrorOf';
@@ -49,7 +49,7 @@ export function useKitEditor({ isNewKit = false, litterId, uploadPictures, close
       };
       return isNewKit
         ? KitService.addkit(newKitBody(whole.to, litterId))
-        : saveKit(kit.id ?? 0, (newest) => kitBody(layOver(draftOf(newest), whole)));
+        : saveKit(kit.id ?? 0, (newest) => kitBody(applyEdit(draftOf(newest), whole)));
     },
     onRefused(answer) {
       setIdError(fieldErrorOf(answer, 'given_id'));

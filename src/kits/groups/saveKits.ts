@@ -1,7 +1,7 @@
 import type { Kit } from '#/api/kits/Kit';
 import { kitRecord, KitService } from '#/api/kits/KitService';
 import type { Outcome } from '#/api/records';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { kitName } from '#/kits/kitName';
@@ -84,7 +84,7 @@ export function saveKits<Changed>(
     onGone(gone.map(({ kit }) => kit));
     return refuse(group, isForAll ? members : [...members, ...moved], changes);
   }
-  return saveOver(
+  return readModifyWrite(
     {
       record: records(group.kits),
       ask,

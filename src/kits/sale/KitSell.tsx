@@ -7,7 +7,7 @@ import type { Day } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { readFigure } from '#/core/figures/readFigure';
 import { runSave } from '#/core/hooks/runSave';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { contactLabel } from '#/finance/contactLabel';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -40,7 +40,7 @@ export function KitSell({ kits, isBreeder = false, afterSave, closeModal }: KitS
   const [isPriceMissing, setPriceMissing] = useState(false);
   const [isConfirming, setConfirming] = useState(false);
   const [isSaving, setSaving] = useState(false);
-  const typed = useTypedEntries();
+  const typed = useUnsavedChanges();
   const rabbits = [kits ?? []].flat();
   const name = nameOf(rabbits, isBreeder);
   // Without an address the records stay here.

@@ -8,7 +8,7 @@ import { MissedButton } from '#/breeding/schedule/MissedButton';
 import { AppAlert } from '#/core/alerts';
 import { HelperText } from '#/core/enums/HelperText';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { useIsLeft } from '#/core/hooks/useIsLeft';
+import { useIsUnmounted } from '#/core/hooks/useIsUnmounted';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { TickBox } from '#/ui/actions/TickBox';
 import { PickerButton } from '#/ui/buttons/PickerButton';
@@ -36,7 +36,7 @@ type AddLitterModalProps = {
 export function AddLitterModal({ navigation, loadLitters, closeModal, as = 'sheet' }: AddLitterModalProps) {
   const [isAsking, setAsking] = useState(false);
   const wantsBreeding = useRef(false);
-  const isLeft = useIsLeft();
+  const isLeft = useIsUnmounted();
   // Nobody is there to answer if the user has left the form while it was saved.
   const conclude = () => (isLeft.current ? finish() : setAsking(true));
   const form = useNewLitter(conclude);

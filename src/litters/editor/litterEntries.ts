@@ -2,7 +2,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter, LitterBody } from '#/api/litters/Litter';
 import { type Day, readDay } from '#/core/dates/Day';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
 /** What can be seen and changed of a litter. */
@@ -43,7 +43,7 @@ export function missingEntries({ given_id, kits_live }: LitterEntries) {
 /** The whole record goes back to the server, with every field of the form. Only the server counts kits. */
 export function changedLitter(litter: Litter, edit: Edit<LitterEntries>): LitterBody & { id: number } {
   const [born, bred] = [litter.born || null, litter.bred || null];
-  const entries = layOver({ ...entriesOf(litter), born, bred }, edit);
+  const entries = applyEdit({ ...entriesOf(litter), born, bred }, edit);
   const { buck, doe, kits_live: _live, kits_died: _died, ...members } = entries;
   return {
     ...litter,

@@ -7,10 +7,10 @@ import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/lists/CardNew';
-import { FigureColumns } from '#/ui/lists/FigureColumns';
-import { MarkedPhoto } from '#/ui/lists/MarkedPhoto';
-import { UnitText } from '#/ui/lists/UnitText';
+import { CardNew } from '#/ui/cards/CardNew';
+import { FigureColumns } from '#/ui/cards/FigureColumns';
+import { MarkedPhoto } from '#/ui/cards/MarkedPhoto';
+import { UnitText } from '#/ui/cards/UnitText';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { Images } from '#/ui/tables/Images';
 

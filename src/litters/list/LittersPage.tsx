@@ -42,7 +42,7 @@ export function LittersPage({ litters, navigation }: LittersPageProps) {
   /** A litter whose answer was lost may be there: whoever doesn't find it writes it down twice. */
   function closeSheet() {
     setSheet(null);
-    void list.reloadOutdated();
+    void list.reloadIfStale();
   }
 
   const actions = useLitterActions({

@@ -6,7 +6,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { UnitText } from '#/ui/lists/UnitText';
+import { UnitText } from '#/ui/cards/UnitText';
 
 type LitterFiguresProps = { litter: Litter; onOpenDied: () => void };
 

@@ -8,8 +8,8 @@ import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/lists/CardNew';
-import { StatusBadge } from '#/ui/lists/StatusBadge';
+import { CardNew } from '#/ui/cards/CardNew';
+import { StatusBadge } from '#/ui/cards/StatusBadge';
 import { marksOf, statusOf, weightOf } from './litterKitFacts';
 
 type LitterKitCardProps = {

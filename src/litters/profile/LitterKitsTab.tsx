@@ -81,9 +81,9 @@ export function LitterKitsTab({ navigation, litter, reloadLitter, updateLitter }
           isLoading: own.isLoading,
           hasFailed: own.hasFailed && !own.record,
           reload: own.hasFailed ? reloadKits : undefined,
-          reloadOutdated() {
-            void own.reloadOutdated();
-            void away.reloadOutdated();
+          reloadIfStale() {
+            void own.reloadIfStale();
+            void away.reloadIfStale();
           },
         }}
         renderRow={({ kit, isAway }) => (

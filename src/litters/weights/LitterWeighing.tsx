@@ -12,7 +12,7 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { firstErrorOf, isAnnounced, isRefused } from '#/core/requests/refusal';
+import { firstErrorOf, isErrorShown, isRefused } from '#/core/requests/refusal';
 import { showActiveLitters } from '#/core/showActiveLitters';
 import { amountIn, isWeight, unitOf } from '#/core/weights/weightUnits';
 import { KitsWeighingForm } from '#/kits/groups/KitsWeighingForm';
@@ -92,7 +92,7 @@ async function isOnline() {
 }
 
 function tellRefusal(answer: Answer<{ message?: string }>, isTogether: boolean) {
-  if (isAnnounced(answer)) return;
+  if (isErrorShown(answer)) return;
   if (isTogether) AppAlert.show('Failed', 'Failed to save the weight try again later');
   else AppAlert.show('Failed Api', firstErrorOf(answer) ?? (answer.data?.message || 'Failed to save Weight'));
 }

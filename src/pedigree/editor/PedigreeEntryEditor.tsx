@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { noBreeder } from '#/api/breeders/breederChoices';
 import type { PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { PickerButton } from '#/ui/buttons/PickerButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -34,7 +34,7 @@ export type PedigreeEntryEditorProps = {
 /** What a sheet holds to change the entries of a pedigree, one after the other. */
 export function PedigreeEntryEditor({ onClose, ...pedigree }: PedigreeEntryEditorProps) {
   const editor = useEntryEditor(pedigree);
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
   const [sheet, setSheet] = useState<'levels' | 'breeders' | null>(null);
   const closeSheet = () => setSheet(null);
   const { draft, item, change, isSaving } = editor;

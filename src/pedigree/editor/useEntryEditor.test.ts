@@ -3,8 +3,8 @@ import { createElement, type ReactNode } from 'react';
 
 import { BreederService } from '#/api/breeders/BreederService';
 import type { PedigreeBody, PedigreeEntry, PedigreeTree } from '#/api/pedigrees/PedigreeTree';
-import { TypedEntries } from '#/core/hooks/TypedEntries';
-import { WindowEntries } from '#/core/hooks/useTypedEntries';
+import { UnsavedChanges } from '#/core/hooks/UnsavedChanges';
+import { WindowEntries } from '#/core/hooks/useUnsavedChanges';
 import { accepted, type Answer } from '#/core/requests/Answer';
 import { fullTree } from '#/pedigree/tree/fullTree.fixture';
 import { withEntry } from '#/pedigree/tree/withEntry';
@@ -20,7 +20,7 @@ const accept = (entry: PedigreeBody): Promise<Answer<PedigreeEntry>> =>
   Promise.resolve({ status: 200, ok: true, data: entry as PedigreeEntry });
 
 function open(entry = father) {
-  const typed = new TypedEntries();
+  const typed = new UnsavedChanges();
   const view = renderHook(
     ({ tree }: { tree: PedigreeTree }) =>
       useEntryEditor({

@@ -6,7 +6,7 @@ import { savePedigreeEntry } from '#/api/pedigrees/savePedigreeEntry';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
 import { useUnsaved } from '#/core/hooks/useUnsaved';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { alertRefusal } from '#/core/requests/refusal';
 import { useCardHost } from '#/pedigree/card/CardHost';
 
@@ -32,7 +32,7 @@ export function usePedigreeNotes(entry: PedigreeEntry) {
     request: (change) =>
       savePedigreeEntry(entry, (newest) => {
         const edit = { from: { notes }, to: { notes: change.notes } };
-        return withNotes(newest, layOver({ notes: notesOf(newest) }, edit).notes);
+        return withNotes(newest, applyEdit({ notes: notesOf(newest) }, edit).notes);
       }),
     isAccepted: (saved) => !saved?.message && Boolean(saved?.id ?? saved?.notes),
     onRefused(answer) {

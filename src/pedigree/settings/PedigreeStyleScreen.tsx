@@ -6,7 +6,7 @@ import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { useEntry } from '#/ui/fields/useEntry';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { FrameSample } from './FrameSample';
 import { SettingsHeading } from './SettingsHeading';
 import type { PedigreeSettingsForm } from './usePedigreeSettings';

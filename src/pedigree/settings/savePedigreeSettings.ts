@@ -1,7 +1,7 @@
 import { BreederService } from '#/api/breeders/BreederService';
 import type { Edit } from '#/core/records/Edit';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { isRefused } from '#/core/requests/refusal';
 import { setPedigreeSettings } from '#/core/settings/GlobalSettings';
 import type { PedigreeSettings } from '#/core/settings/PedigreeSettings';
@@ -12,7 +12,7 @@ type Body = { userId: number; settings: PedigreeSettings };
 /** Saves what the user has changed in the looks of pedigrees, each switch by itself, and applies it. */
 export async function savePedigreeSettings({ from, to }: Edit<PedigreeSettings>) {
   let saved: PedigreeSettings = {};
-  const answer = await saveOver(
+  const answer = await readModifyWrite(
     {
       record: 'account',
       ask: askAccount,
@@ -20,8 +20,8 @@ export async function savePedigreeSettings({ from, to }: Edit<PedigreeSettings>)
     },
     ({ user }) => {
       const newest = user.pedigree_settings ?? {};
-      const toggles = layOver(newest.toggles ?? {}, { from: from.toggles ?? {}, to: to.toggles ?? {} });
-      saved = { ...layOver(newest, { from, to }), ...(to.toggles && { toggles }) };
+      const toggles = applyEdit(newest.toggles ?? {}, { from: from.toggles ?? {}, to: to.toggles ?? {} });
+      saved = { ...applyEdit(newest, { from, to }), ...(to.toggles && { toggles }) };
       return { userId: user.id, settings: saved };
     },
   );

@@ -39,11 +39,11 @@ export function usePedigree({ id, isKit, isTab, breederProfile, afterSave }: Ped
   const [preview, setPreview] = useState<PedigreeTree | null>(null);
   const [isReloading, setReloading] = useState(false);
   const key = useMemo(() => ({ id, isKit, ancestorId }), [id, isKit, ancestorId]);
-  const { record, isLoading, isAsking, hasFailed, reload, reloadOutdated, change } = useCachedRecord(
+  const { record, isLoading, isAsking, hasFailed, reload, reloadIfStale, change } = useCachedRecord(
     pedigreeSource,
     key,
   );
-  useUpToDate(reloadOutdated, breederProfile);
+  useUpToDate(reloadIfStale, breederProfile);
   if (isReloading && !isAsking) setReloading(false);
 
   /** Asks for the whole tree again. Until it has come, what is out of date is not offered for a change. */

@@ -8,7 +8,7 @@ import { cardLook } from '#/pedigree/card/cardLook';
 import { HorizontalPedigree } from '#/pedigree/layouts/HorizontalPedigree';
 import { VerticalPedigree } from '#/pedigree/layouts/VerticalPedigree';
 import { generationsOf } from '#/pedigree/tree/generationsOf';
-import { useScrollWay } from '#/ui/core/useScrollWay';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
 import type { ZoomMotion } from '#/ui/zoom/ZoomMotion';
 import { ZoomView } from '#/ui/zoom/ZoomView';
 
@@ -39,7 +39,7 @@ export function PedigreeCards({
     [settings, isUpright, isTab, hasSubjectMenu, isStored, actions],
   );
 
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   const generations = useMemo(() => generationsOf(tree), [tree]);
   // For another animal or another number of generations, the zoom goes back to its start.
   const treeKey = `${tree.g1?.id} ${generations.length}`;

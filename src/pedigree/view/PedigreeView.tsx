@@ -17,7 +17,7 @@ import { usePedigree } from '#/pedigree/tree/usePedigree';
 import { isTablet } from '#/platform/device';
 import { HelpButton } from '#/ui/buttons/HelpButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
-import { EntryGuard } from '#/ui/forms/EntryGuard';
+import { UnsavedChangesGuard } from '#/ui/forms/UnsavedChangesGuard';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -72,7 +72,7 @@ export function PedigreeView({ navigation, subject }: PedigreeViewProps) {
   const actions = moreActions({ subject, pedigree, sharing, imports });
   return (
     <View style={styles.space}>
-      <EntryGuard />
+      <UnsavedChangesGuard />
       {isLoading && <ProgressIndicator />}
       {!isLoading &&
         !first &&

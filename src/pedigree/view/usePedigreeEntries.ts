@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { PedigreeEntry } from '#/api/pedigrees/PedigreeTree';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { isInHerd } from '#/pedigree/tree/isInHerd';
 import type { PedigreeSubject } from '#/pedigree/tree/PedigreeSubject';
 import type { Pedigree } from '#/pedigree/tree/usePedigree';
@@ -13,7 +13,7 @@ type Options = { navigation: AppNavigation; subject: PedigreeSubject; pedigree: 
 export function usePedigreeEntries({ navigation, subject, pedigree }: Options) {
   const [menuOf, setMenuOf] = useState<PedigreeEntry | null>(null);
   const [edited, setEdited] = useState<PedigreeEntry | null>(null);
-  const typed = useTypedEntries();
+  const typed = useUnsavedChanges();
 
   /** The pedigree of a breeder that has left the herd stays as it is. */
   const canEdit = !pedigree.isPreview && (subject.isKit || isInHerd(pedigree.tree?.g1?.breeder));

@@ -5,7 +5,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 
 import { ChartStrip } from './ChartStrip';
 import { LineChart } from './LineChart';
@@ -23,7 +23,7 @@ type ReportLineChartNewProps = {
 /** Weight by age, and below it the does or litters to which the lines can be narrowed. */
 export function ReportLineChartNew(props: ReportLineChartNewProps) {
   const { data, isState = false } = props;
-  const [chosen, choose] = useHeldProp<typeof props, number | string>(props, () => everything);
+  const [chosen, choose] = useDerivedState<typeof props, number | string>(props, () => everything);
   const window = useWindowDimensions();
   if (!data.selectedDoes.length) return <NoChart />;
 

@@ -14,7 +14,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { noChartText } from '#/reports/charts/NoChart';
 import { noRange } from '#/reports/range/reportRange';
 import { ReportHeader } from '#/reports/range/ReportHeader';
@@ -32,7 +32,7 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
   const [category, setCategory] = useState<BreederCategory | null>(null);
   const [categories, setCategories] = useState<BreederCategory[] | null>(null);
   useEffect(() => void getBreederCategories().then(setCategories), []);
-  const { record, isAsking, hasFailed, reload, reloadOutdated } = useCachedRecord<ReportQuestion, object>(
+  const { record, isAsking, hasFailed, reload, reloadIfStale } = useCachedRecord<ReportQuestion, object>(
     source,
     {
       type,
@@ -40,7 +40,7 @@ export function ReportDetailNewScreen({ navigation, route }: ScreenProps<'Report
       categoryId: category?.id ?? '',
     },
   );
-  useReturn(reloadOutdated);
+  useOnScreenFocus(reloadIfStale);
   // A tablet may stand on its side, and so may all its other screens.
   useEffect(() => () => void (isTablet || lockToPortrait()), []);
 

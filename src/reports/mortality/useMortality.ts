@@ -4,8 +4,8 @@ import { ReportsService } from '#/api/reports/ReportsService';
 import type { BreederMortalityRow, InactiveBreederRow, KitMortalityRow } from '#/api/reports/reports';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { useReturn } from '#/core/hooks/useReturn';
-import { useWake } from '#/core/hooks/useWake';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
+import { useOnInvalidate } from '#/core/hooks/useOnInvalidate';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';
 
 export type DeathFilter = ReportRange & { cause: string };
@@ -45,10 +45,10 @@ export function useMortality() {
     kits: everyDeath,
     days: '30',
   });
-  const { record, isAsking, reload, reloadOutdated } = useCachedRecord(source, filters);
-  useReturn(reloadOutdated);
+  const { record, isAsking, reload, reloadIfStale } = useCachedRecord(source, filters);
+  useOnScreenFocus(reloadIfStale);
   const lists = record ?? noLists;
-  useWake(() => Object.values(lists).includes(null) && reload());
+  useOnInvalidate(() => Object.values(lists).includes(null) && reload());
   return {
     lists,
     isLoading: isAsking,

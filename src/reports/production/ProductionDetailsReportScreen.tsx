@@ -15,7 +15,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { ReportLineChartNew } from '#/reports/charts/ReportLineChartNew';
 import { ReportHeader } from '#/reports/range/ReportHeader';
 import { noRange, type ReportRange } from '#/reports/range/reportRange';
@@ -31,8 +31,8 @@ const source: RecordSource<ReportRange, ProductionReportDoe[]> = {
 export function ProductionDetailsReportScreen({ navigation }: ScreenProps<'ProductionDetailsReport'>) {
   const [range, setRange] = useState(noRange);
   const [period, setPeriod] = useState<TimePeriod>('day');
-  const { record: does, isAsking, reload, reloadOutdated } = useCachedRecord(source, range);
-  useReturn(reloadOutdated);
+  const { record: does, isAsking, reload, reloadIfStale } = useCachedRecord(source, range);
+  useOnScreenFocus(reloadIfStale);
   useAppEvent(EventSubscription.ReportEvents, reload);
   const data = useMemo(() => does && prepareProduction(does, period), [does, period]);
 

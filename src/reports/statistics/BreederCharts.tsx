@@ -48,7 +48,7 @@ type BreederChartsProps = {
 /** The charts of a breeder's profile. */
 export function BreederCharts({ subject, range, kitsStatus, view, onViewChange }: BreederChartsProps) {
   const { record, ...loading } = useCachedRecord(source, { id: subject.id, ...range });
-  useUpToDate(loading.reloadOutdated, subject);
+  useUpToDate(loading.reloadIfStale, subject);
   const rows = useMemo(() => record && breederRows(record.detail), [record]);
   if (!record || !rows) return <NoFigures {...loading} />;
 

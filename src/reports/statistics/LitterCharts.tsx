@@ -27,7 +27,7 @@ type LitterChartsProps = {
 /** How the kits of a litter put on weight. */
 export function LitterCharts({ subject, view, onViewChange }: LitterChartsProps) {
   const { record, ...loading } = useCachedRecord(source, subject.id);
-  useUpToDate(loading.reloadOutdated, subject);
+  useUpToDate(loading.reloadIfStale, subject);
   const { period } = view;
   const data = useMemo(() => record && litterProduction(record, period), [record, period]);
   if (!record) return <NoFigures {...loading} />;

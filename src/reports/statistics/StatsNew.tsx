@@ -38,12 +38,12 @@ export function StatsNew({ subject, isFromLitter = false }: StatsNewProps) {
   const { id } = subject;
   const [range, setRange] = useState(noRange);
   const [view, setView] = useState<ProductionView>({ period: 'day', weights: 'kits' });
-  const { record, isLoading, hasFailed, reload, reloadOutdated } = useCachedRecord(source, {
+  const { record, isLoading, hasFailed, reload, reloadIfStale } = useCachedRecord(source, {
     id,
     isFromLitter,
     ...range,
   });
-  useUpToDate(reloadOutdated, subject);
+  useUpToDate(reloadIfStale, subject);
   if (isLoading) return <ProgressIndicator />;
   const figures = { subject, view, onViewChange: setView };
   return (

@@ -7,7 +7,7 @@ import { daysBetween } from '#/core/dates/days';
 import { addMonths, monthName } from '#/core/dates/months';
 import { userDate } from '#/core/dates/userDate';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { useToday } from '#/core/hooks/useToday';
 import { reloadSchedule } from '#/core/reloadSchedule';
@@ -20,7 +20,7 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { useScrollWay } from '#/ui/core/useScrollWay';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
 import { MonthFrame } from '#/ui/dates/MonthFrame';
 import { HeaderTab } from '#/ui/headers/HeaderTab';
 import { ListSearch } from '#/ui/lists/ListSearch';
@@ -60,7 +60,7 @@ export function TaskCalendarTab() {
 
   const tasks = useCachedRecord(calendarSource, { tab, keyword, ...daysInView(month) });
   useScheduleChange(tasks.reload);
-  useReturn(tasks.reloadOutdated);
+  useOnScreenFocus(tasks.reloadIfStale);
   const isSettled = !tasks.isAsking && !tasks.hasFailed && !keyword;
   useEffect(() => {
     if (isSettled) void fetchAhead({ tab, keyword: '', ...daysInView(addMonths(month, 1)) });
@@ -76,7 +76,7 @@ export function TaskCalendarTab() {
     work.perform(task);
   }
 
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   const page = (
     <ScrollView contentContainerStyle={styles.page} scrollEventThrottle={100} {...followScroll}>
       <View style={styles.card}>

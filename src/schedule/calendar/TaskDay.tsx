@@ -7,7 +7,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { TaskDisc } from '#/ui/lists/TaskDisc';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 export const taskDayHeight = 72;
 

@@ -5,12 +5,12 @@ import { monthWeeks } from '#/core/dates/months';
 import { isoDay } from '#/core/dates/userDate';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import type { Answer } from '#/core/requests/Answer';
-import { askKept } from '#/core/requests/askKept';
+import { askAndCache } from '#/core/requests/askAndCache';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
-import { untilLineIsFree } from '#/core/requests/send';
+import { untilNetworkIdle } from '#/core/requests/send';
 import { serverChanges } from '#/core/requests/serverChanges';
 import { askTasks } from '#/offline/askTasks';
-import { withWaitingWork } from '#/offline/withWaitingWork';
+import { withQueuedWork } from '#/offline/withQueuedWork';
 
 export type CalendarTab = 'active' | 'general' | 'breeder' | 'litter' | 'archived';
 
@@ -39,7 +39,7 @@ const copyName = ({ tab, from }: CalendarQuestion) => `${tab === 'archived' ? ta
 /** Months that are fetched before the user turns to them. A change since then may have moved a task into one. */
 const ahead = new Map<string, { month: Promise<Answer<Task[]>>; changes: number }>();
 
-function askMonth(question: CalendarQuestion, isForLater = false): Promise<Answer<Task[]>> {
+function askMonth(question: CalendarQuestion, isBackground = false): Promise<Answer<Task[]>> {
   const { tab, keyword, from, until } = question;
   const ask = () =>
     ScheduleService.getEventsCalendarEvents({
@@ -50,14 +50,14 @@ function askMonth(question: CalendarQuestion, isForLater = false): Promise<Answe
       end_date: until,
       ...(tab === 'archived' && { archived: true, expired: true }),
     });
-  return keyword ? ask() : askKept(calendarEventsKey(copyName(question)), ask, isForLater);
+  return keyword ? ask() : askAndCache(calendarEventsKey(copyName(question)), ask, isBackground);
 }
 
 /** The tasks of the weeks in view. A device that can't ask shows those that it has seen. */
 export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
   async read(question) {
     const tasks = question.keyword ? null : await getCalendarEvents(copyName(question));
-    return tasks && withWaitingWork(tasks);
+    return tasks && withQueuedWork(tasks);
   },
   async ask(question) {
     const known = question.keyword ? undefined : ahead.get(copyName(question));
@@ -70,7 +70,7 @@ export const calendarSource: RecordSource<CalendarQuestion, Task[]> = {
 /** Fetches a month that the user may turn to next, unless the device has it. */
 export async function fetchAhead(question: CalendarQuestion): Promise<void> {
   const name = copyName(question);
-  await untilLineIsFree();
+  await untilNetworkIdle();
   if (ahead.has(name) || (await getCalendarEvents(name)) || (await NetworkStatus.isConnected()) === false)
     return;
   const month = askMonth(question, true);

@@ -6,20 +6,20 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { openAddress } from '#/core/openAddress';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import launchLogo from '#/images/launch/launch-logo.png';
 import { buildSettings } from '#/platform/buildSettings';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { Card } from '#/ui/lists/Card';
+import { Card } from '#/ui/cards/Card';
 
 import { plainText } from './plainText';
 import { useSeenTo } from './SeenScroll';
 
 const source: RecordSource<undefined, BlogPost[]> = {
-  ask: () => askQuietly(ScheduleService.getBlogPost),
+  ask: () => askIfOnline(ScheduleService.getBlogPost),
 };
 
 /** The latest posts of the blog. */

@@ -12,7 +12,7 @@ import { stylesOnUse } from '#/ui/core/stylesOnUse';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { IconHeader } from '#/ui/headers/IconHeader';
-import { Card } from '#/ui/lists/Card';
+import { Card } from '#/ui/cards/Card';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 
 import { BlogPosts } from './BlogPosts';

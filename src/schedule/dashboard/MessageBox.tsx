@@ -4,7 +4,7 @@ import { getMessageLastType, setMessageLastType } from '#/api/LocalCache';
 import type { DashboardMessage } from '#/api/tasks/dashboard';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -14,7 +14,7 @@ import { messageText } from './messageText';
 import { openMessageLink } from './openMessageLink';
 
 const source = {
-  ask: () => askQuietly(async () => ScheduleService.getMessage(await getMessageLastType())),
+  ask: () => askIfOnline(async () => ScheduleService.getMessage(await getMessageLastType())),
   recordOf: (message: DashboardMessage) => message,
   // The server goes on from here with its next message.
   write: ({ type }: DashboardMessage) => setMessageLastType(type),

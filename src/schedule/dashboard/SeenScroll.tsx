@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { Dimensions, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useScrollWay } from '#/ui/core/useScrollWay';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
 
 /** How far one must scroll until something new may come into sight. */
 const step = 200;
@@ -15,7 +15,7 @@ type SeenScrollProps = { style: StyleProp<ViewStyle>; children: ReactNode };
 
 /** A scrolling page that knows what of it has been seen. Only what asks for that is drawn again while it scrolls. */
 export function SeenScroll({ style, children }: SeenScrollProps) {
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   const [seenTo, setSeenTo] = useState(() => Dimensions.get('window').height);
   return (
     <ScrollView

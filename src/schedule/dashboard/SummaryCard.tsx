@@ -5,7 +5,7 @@ import type { Figure } from '#/api/reports/reports';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { Card } from '#/ui/lists/Card';
+import { Card } from '#/ui/cards/Card';
 
 type SummaryCardProps = {
   title: string;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ScheduleService } from '#/api/tasks/ScheduleService';
-import { askSo } from '#/core/requests/send';
+import { withRequestOptions } from '#/core/requests/send';
 import { singleFlight } from '#/core/singleFlight';
 
 /** A litter comes of a breeding: without one that is the first thing to record. */
@@ -10,7 +10,10 @@ export function useBirthAction(openLitter: () => void) {
   const [start] = useState(() =>
     singleFlight(async (open: () => void) => {
       try {
-        const { data: plans } = await askSo({ isPressed: true }, ScheduleService.getUserPlans);
+        const { data: plans } = await withRequestOptions(
+          { isUserAction: true },
+          ScheduleService.getUserPlans,
+        );
         if (plans === null) return;
         if (Array.isArray(plans) && plans.length > 0) open();
         else setLacksBreeding(true);

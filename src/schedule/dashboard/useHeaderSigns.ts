@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { isFeatureOn } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { unseenSource } from '#/schedule/notifications/unseenSource';
 
 const source: typeof unseenSource = {
   ...unseenSource,
-  ask: (question) => askQuietly(() => unseenSource.ask(question)),
+  ask: (question) => askIfOnline(() => unseenSource.ask(question)),
 };
 
 /** What the header of the home screen tells besides its title. */

@@ -6,13 +6,13 @@ import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
 import { useSave } from '#/core/hooks/useSave';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { accountOf, adoptAccount } from '#/state/session/account';
 
 type Notices = NonNullable<Awaited<ReturnType<typeof ScheduleService.getAnnoucements>>['data']>;
 
 const source = {
-  ask: () => askQuietly(ScheduleService.getAnnoucements),
+  ask: () => askIfOnline(ScheduleService.getAnnoucements),
   recordOf: (notices: Notices) => notices,
 };
 

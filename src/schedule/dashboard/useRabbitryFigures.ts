@@ -8,9 +8,9 @@ import { firstFrame } from '#/core/afterPaint';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { askQuietly } from '#/core/requests/askQuietly';
-import { askSo } from '#/core/requests/send';
-import { useReturn } from '#/core/hooks/useReturn';
+import { askIfOnline } from '#/core/requests/askIfOnline';
+import { withRequestOptions } from '#/core/requests/send';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 
 type Figures = { answer: StatisticsAnswer; isLatest: boolean };
 
@@ -34,9 +34,11 @@ export function useRabbitryFigures(): RabbitryFigures {
   const navigation = useContext(NavigationContext);
   // A save on another screen asks for them too, and their failure would be taken for one of the save.
   const ask = () =>
-    askSo({ isForLater: navigation?.isFocused() === false }, () => ReportsService.getStatistics());
-  const { record, reload, reloadOutdated } = useCachedRecord({ ...source, ask: () => askQuietly(ask) });
-  useReturn(reloadOutdated);
+    withRequestOptions({ isBackground: navigation?.isFocused() === false }, () =>
+      ReportsService.getStatistics(),
+    );
+  const { record, reload, reloadIfStale } = useCachedRecord({ ...source, ask: () => askIfOnline(ask) });
+  useOnScreenFocus(reloadIfStale);
   useAppEvent(EventSubscription.RefreshDashboard, reload);
   useAppEvent(EventSubscription.BreederActive, reload);
   const figures = record?.answer.statistics ?? none;

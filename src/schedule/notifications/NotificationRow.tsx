@@ -6,8 +6,8 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
-import { TaskDisc } from '#/ui/lists/TaskDisc';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { isRead } from './useNotifications';
 
 type NotificationRowProps = {

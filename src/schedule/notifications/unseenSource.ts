@@ -1,6 +1,6 @@
 import { changeUnseenCount, getUnseenCount, setNotification, setUnseenCount } from '#/api/LocalCache';
 import type { RecordSource } from '#/core/hooks/RecordLoader';
-import { askIfNew } from '#/core/requests/askIfNew';
+import { askIfChanged } from '#/core/requests/askIfChanged';
 import { isRefused } from '#/core/requests/refusal';
 import { storedValues } from '#/core/storage/storedValues';
 import { unsentJobs } from '#/offline/unsentJobs';
@@ -16,7 +16,7 @@ export const unseenSource: RecordSource<undefined, number, number | null> = {
   read: getUnseenCount,
   async ask(question) {
     const entries = (await unsentJobs()).length ? [] : [list];
-    const answer = await askIfNew(entries, () => notificationSource.ask(question));
+    const answer = await askIfChanged(entries, () => notificationSource.ask(question));
     if (answer.status === 204) return { ...answer, data: await getUnseenCount() };
 
     const rows = isRefused(answer) || !answer.data ? null : notificationSource.recordOf(answer.data);

@@ -8,7 +8,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 
 import { pairOf, planFacts } from './planFacts';
 

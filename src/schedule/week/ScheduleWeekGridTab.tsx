@@ -4,7 +4,7 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import { holderOf } from '#/api/tasks/holderOf';
 import type { Task } from '#/api/tasks/Task';
 import { useCachedRecord } from '#/core/hooks/useCachedRecord';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { useScheduleChange } from '#/core/hooks/useScheduleChange';
 import { useToday } from '#/core/hooks/useToday';
 import { reloadSchedule } from '#/core/reloadSchedule';
@@ -34,9 +34,9 @@ type ScheduleWeekGridTabProps = {
 /** What is to be done week by week, for the user and for each breeder and litter. */
 export function ScheduleWeekGridTab({ navigation }: ScheduleWeekGridTabProps) {
   const dispatch = useAppDispatch();
-  const { record: lists, hasFailed, reload, reloadOutdated } = useCachedRecord(gridSource);
+  const { record: lists, hasFailed, reload, reloadIfStale } = useCachedRecord(gridSource);
   useScheduleChange(reload);
-  useReturn(reloadOutdated);
+  useOnScreenFocus(reloadIfStale);
   const today = useToday();
   const askedOn = useRef(today);
   useEffect(() => {

@@ -4,8 +4,8 @@ import type { ScheduleWeekEntry, ScheduleWeeks } from '#/api/tasks/ScheduleWeekE
 import type { TaskSubject } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { accepted, type Answer } from '#/core/requests/Answer';
-import { askQuietly } from '#/core/requests/askQuietly';
-import { isJudged } from '#/core/requests/isJudged';
+import { askIfOnline } from '#/core/requests/askIfOnline';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { firstErrorOf, isRefused } from '#/core/requests/refusal';
 
 type Lists = Exclude<ScheduleWeeks, unknown[]>;
@@ -27,7 +27,7 @@ const titles: Partial<Record<string, string>> = {
 async function ask<List>(type: TaskSubject | 'weeks', listOf: (answer: ScheduleWeeks) => List | undefined) {
   const answer = await ScheduleService.getEvents(type);
   // A server that is down refuses nothing: the grid keeps what it shows, or offers another try.
-  if (!isJudged(answer)) throw new Error(`The schedule was not loaded: status ${answer.status}`);
+  if (!isProcessed(answer)) throw new Error(`The schedule was not loaded: status ${answer.status}`);
   const list = answer.data && !isRefused(answer) ? listOf(answer.data) : undefined;
   if (list) return list;
   AppAlert.show(titles[type] ?? 'Failed', reasonOf(answer));
@@ -62,7 +62,7 @@ export const gridSource = {
     return general && breeders && litters && { weeks: null, general, breeders, litters };
   },
   ask: () =>
-    askQuietly(async () => {
+    askIfOnline(async () => {
       const [weeks, subjects] = await Promise.all([ask('weeks', weeksIn), askSubjects()]);
       // Without the last of the three lists those that the device has stay in sight.
       const known = subjects.litters ? null : await gridSource.read();

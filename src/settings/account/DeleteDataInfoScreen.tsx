@@ -9,7 +9,7 @@ import { openAddress } from '#/core/openAddress';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 import { buildSettings } from '#/platform/buildSettings';
 import { ActionCreators } from '#/state/ActionCreators';
-import { emptyDevice } from '#/state/session/emptyDevice';
+import { clearAccountData } from '#/state/session/clearAccountData';
 import { endRequests } from '#/state/session/endRequests';
 import { useAppDispatch } from '#/state/store';
 import { TickBox } from '#/ui/actions/TickBox';
@@ -21,7 +21,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { DeleteConfirmationModal } from '#/ui/dialogs/DeleteConfirmationModal';
 import { BackHeader } from '#/ui/headers/BackHeader';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import type { ScreenProps } from '#/ui/navigation/AppNavigation';
 import { pageStyles } from '#/settings/pageStyles';
 import { rabbitryOwner } from './rabbitryOwner';
@@ -43,7 +43,7 @@ export function DeleteDataInfoScreen({ navigation }: ScreenProps<'DeleteDataInfo
       endRequests();
       // Whatever the server says to this: there is no account left to stay signed in to.
       await AuthService.logout((await getFCMToken()) ?? '').catch(() => null);
-      await emptyDevice({ isForGood: true });
+      await clearAccountData({ isForGood: true });
       dispatch(ActionCreators.clearUser());
       navigation.resetTo('AuthPage');
     },

@@ -20,7 +20,7 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { useReferralLink } from './useReferralLink';
 
 const profiles = [

@@ -6,10 +6,10 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardFrame } from '#/ui/lists/CardFrame';
-import { FactRows } from '#/ui/lists/FactRows';
+import { CardFrame } from '#/ui/cards/CardFrame';
+import { FactRows } from '#/ui/cards/FactRows';
 import { LoadFailure } from '#/ui/lists/LoadFailure';
-import { TextBadge } from '#/ui/lists/TextBadge';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { pageStyles } from '#/settings/pageStyles';
 import { referralSource } from './referralSource';
 

@@ -11,7 +11,7 @@ import { MasterView } from '#/ui/core/MasterView';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { BackHeader } from '#/ui/headers/BackHeader';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 import { referralSource } from './referralSource';
 import { useReferralLink } from './useReferralLink';

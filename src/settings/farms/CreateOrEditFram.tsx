@@ -2,7 +2,7 @@ import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -26,7 +26,7 @@ export function CreateOrEditFram({ fram, loadFrams, closeModal }: CreateOrEditFr
   const { entries, edit, change } = useEdit(() => textsOf(fram));
   const { save, isSaving } = useSave({
     request: () =>
-      fram ? saveFarm(fram, (newest) => layOver(textsOf(newest), edit)) : FarmService.addFarms(entries),
+      fram ? saveFarm(fram, (newest) => applyEdit(textsOf(newest), edit)) : FarmService.addFarms(entries),
     after() {
       AppAlert.show('Success', `Farm ${fram ? 'updated' : 'created'} successfully`);
       closeModal();

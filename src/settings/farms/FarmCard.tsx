@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
 import { palette } from '#/ui/core/palette';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
-import { FactCard } from '#/ui/lists/FactCard';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
+import { FactCard } from '#/ui/cards/FactCard';
 
 type FarmCardProps = { farm: Farm; isActive: boolean; onPress: () => void; onMenuPress: () => void };
 

@@ -6,11 +6,11 @@ import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { ownFarm } from '#/core/requests/ownFarm';
+import { ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { discardJob } from '#/offline/queueHistory';
 import { unsentJobs } from '#/offline/unsentJobs';
-import { settleWork } from '#/state/session/settleWork';
+import { flushBeforeLeaving } from '#/state/session/flushBeforeLeaving';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { MasterView } from '#/ui/core/MasterView';
 import { YesNoDialog } from '#/ui/dialogs/YesNoDialog';
@@ -40,10 +40,10 @@ export function FramScreen({ navigation }: ScreenProps<'Fram'>) {
     setDoomed(null);
     const isActive = farm.id === activeId;
     const place = isActive ? {} : { farm: farm.id };
-    if (!(await settleWork('deleted farm', place))) return;
+    if (!(await flushBeforeLeaving('deleted farm', place))) return;
     const answer = await FarmService.deleteFarm(farm.id).catch(() => null);
     // The server may have deleted it all the same: the next request finds out.
-    if (!answer) return ownFarm.forget();
+    if (!answer) return ownFarmCheck.invalidate();
     if (isRefused(answer) || answer.data?.status !== true) {
       alertRefusal(answer, 'Failed to delete farm');
       return;

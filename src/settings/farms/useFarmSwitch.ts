@@ -5,10 +5,10 @@ import type { Farm } from '#/api/farms/Farm';
 import { FarmService } from '#/api/farms/FarmService';
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
-import { ownFarm } from '#/core/requests/ownFarm';
+import { ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { restartApp } from '#/platform/restart';
-import { settleWork } from '#/state/session/settleWork';
+import { flushBeforeLeaving } from '#/state/session/flushBeforeLeaving';
 import { store } from '#/state/store';
 import { TaskActions } from '#/state/tasks/TaskActions';
 
@@ -24,9 +24,9 @@ export function useFarmSwitch() {
       setFarm(null);
     };
     setSwitching(true);
-    if (!(await settleWork('farm'))) return close();
+    if (!(await flushBeforeLeaving('farm'))) return close();
     // A question that is still on its way would take the server back to the former farm.
-    await ownFarm.untilAnswered();
+    await ownFarmCheck.untilSettled();
     const answer = await FarmService.FarmChangeHandle(farm.id).catch(() => null);
     if (answer && !isRefused(answer)) {
       store.dispatch(TaskActions.reset_tasks());
@@ -37,7 +37,7 @@ export function useFarmSwitch() {
       return changeFarm(farm);
     }
     // The server may have switched all the same. The next request takes it back to the former farm.
-    ownFarm.forget();
+    ownFarmCheck.invalidate();
     close();
     if (answer) alertRefusal(answer);
     else await restartApp();

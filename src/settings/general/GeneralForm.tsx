@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SettingsService } from '#/api/settings/SettingsService';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -58,7 +58,7 @@ export function GeneralForm({ user, onSaved, onClose }: GeneralFormProps) {
   const push = usePushPermission();
 
   const { save, isSaving } = useSave({
-    request: () => saveAccount((newest) => layOver(newest.user, edit)),
+    request: () => saveAccount((newest) => applyEdit(newest.user, edit)),
     isAccepted: (answer) => Boolean(answer?.success),
     async after(answer) {
       // From the choices the server makes the patterns by which the app reads its dates and weights from now on.

@@ -17,7 +17,7 @@ import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
 import { IconHeader } from '#/ui/headers/IconHeader';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { dateFormatOf } from './dateFormatOf';
 import { referralMethods } from './referralMethods';

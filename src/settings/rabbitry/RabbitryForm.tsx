@@ -7,7 +7,7 @@ import { EventSubscription } from '#/core/events';
 import { OpenImagePicker } from '#/core/helpers/OpenImagePicker';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { useSave } from '#/core/hooks/useSave';
-import { layOver } from '#/core/records/layOver';
+import { applyEdit } from '#/core/records/applyEdit';
 import { useEdit } from '#/core/records/useEdit';
 import { readSettings } from '#/core/settings/currentSettings';
 import type { PickedImage } from '#/platform/photoLibrary';
@@ -19,7 +19,7 @@ import { AppText } from '#/ui/core/AppText';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import type { RootParamList } from '#/ui/navigation/RootParamList';
 import { UploadingOverlay } from '#/ui/photos/UploadingOverlay';
 import { uploadPhotos } from '#/ui/photos/uploadPhotos';
@@ -43,7 +43,7 @@ export function RabbitryForm({ account: { user, rabbitry }, onSaved, onClose }: 
     request(_, uploaded) {
       const { localPath: _local, ...logo } = uploaded ?? { ...blankImage, temp: true };
       return saveAccount((newest) => {
-        const changed = layOver(rabbitryOf(newest.rabbitry, user.id), edit);
+        const changed = applyEdit(rabbitryOf(newest.rabbitry, user.id), edit);
         return {
           rabbitry_info: changed,
           pedigree_rabbitry_information: changed.name ?? '',

@@ -8,8 +8,8 @@ import { AppEventBus, EventSubscription } from '#/core/events';
 import { useSave } from '#/core/hooks/useSave';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { useEdit } from '#/core/records/useEdit';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { FormFrame } from '#/ui/forms/FormFrame';
@@ -31,7 +31,7 @@ const draftOf = (role?: Role) => ({
 
 /** Saves what the user has changed of a role, each permission by itself. */
 const saveRole = (id: Role['id'], edit: Edit<ReturnType<typeof draftOf>>) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `role ${id}`,
       ask: () => findListed(id, roleSource, [undefined]),
@@ -41,7 +41,7 @@ const saveRole = (id: Role['id'], edit: Edit<ReturnType<typeof draftOf>>) =>
       const now = draftOf(newest);
       const { from, to } = edit;
       const permissions = { from: from.permissions ?? {}, to: to.permissions ?? {} };
-      return { id, ...layOver(now, edit), permissions: layOver(now.permissions, permissions) };
+      return { id, ...applyEdit(now, edit), permissions: applyEdit(now.permissions, permissions) };
     },
   );
 

@@ -5,7 +5,7 @@ import { MenuButton } from '#/ui/buttons/MenuButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/lists/CardNew';
+import { CardNew } from '#/ui/cards/CardNew';
 
 type RoleCardProps = { role: Role; onMenuPress: () => void };
 

@@ -7,8 +7,8 @@ import { UserService } from '#/api/users/UserService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { palette } from '#/ui/core/palette';
-import { CardNew } from '#/ui/lists/CardNew';
-import { FactRows } from '#/ui/lists/FactRows';
+import { CardNew } from '#/ui/cards/CardNew';
+import { FactRows } from '#/ui/cards/FactRows';
 import { PagedList } from '#/ui/lists/PagedList';
 
 type Row = ActivityLogEntry & { id: number };

@@ -1,8 +1,8 @@
 import { defaultPicture } from '#/api/images/defaultPicture';
 import type { SubUser } from '#/api/users/SubUser';
 import { palette } from '#/ui/core/palette';
-import { FactCard } from '#/ui/lists/FactCard';
-import type { Fact } from '#/ui/lists/FactRows';
+import { FactCard } from '#/ui/cards/FactCard';
+import type { Fact } from '#/ui/cards/FactRows';
 
 type UserCardProps = { user: SubUser; role?: string | null; onMenuPress: () => void };
 

@@ -9,8 +9,8 @@ import { emailValidator } from '#/core/helpers/emailValidator';
 import { useSave } from '#/core/hooks/useSave';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { layOver } from '#/core/records/layOver';
-import { saveOver } from '#/core/records/saveOver';
+import { applyEdit } from '#/core/records/applyEdit';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { useEdit } from '#/core/records/useEdit';
 
 import { userSource } from './userSource';
@@ -41,14 +41,14 @@ const bodyOf = ({ email, first_name, last_name, phone, role_id, send_invite }: B
 });
 
 const saveUser = ({ id }: SubUser, edit: Edit<UserDraft>) =>
-  saveOver(
+  readModifyWrite(
     {
       record: `user ${id}`,
       ask: () => findListed(id, userSource, [undefined]),
       send: UserService.editUser,
     },
     (newest) => {
-      const { role, ...texts } = layOver(draftOf(newest), edit);
+      const { role, ...texts } = applyEdit(draftOf(newest), edit);
       const role_id = role?.id ?? newest.role_id;
       return { id, ...bodyOf({ ...texts, role_id }), is_invited: newest.is_invited };
     },

@@ -7,7 +7,7 @@ import type { Id } from '#/api/records';
 import { mixpanelEvent } from '#/core/analytics';
 import { MixPanelType } from '#/core/enums/usageEvents';
 import { setReview } from '#/core/rating/setReview';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { isRefused } from '#/core/requests/refusal';
 import type { Query } from '#/core/requests/queryStringBuilder';
 import type { Action, Dispatch } from '#/state/Action';
@@ -136,7 +136,7 @@ export const BreederActions = {
       dispatch({ type: ActionTypes.BUTCHERED_BREEDER });
       const steps = {
         request: () =>
-          saveOver(
+          readModifyWrite(
             {
               record: breederRecord(id),
               ask: () => BreederService.getBreeder(id),

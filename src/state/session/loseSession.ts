@@ -1,4 +1,4 @@
-import { emptyDevice } from './emptyDevice';
+import { clearAccountData } from './clearAccountData';
 
 let leaving: Promise<void> | undefined;
 
@@ -7,6 +7,6 @@ let leaving: Promise<void> | undefined;
  * unsent work waits for the next sign-in. Several requests may call it at once.
  */
 export function loseSession(): Promise<void> {
-  leaving ??= emptyDevice().finally(() => (leaving = undefined));
+  leaving ??= clearAccountData().finally(() => (leaving = undefined));
   return leaving;
 }

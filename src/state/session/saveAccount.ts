@@ -1,5 +1,5 @@
 import { type SavedSettings, SettingsService } from '#/api/settings/SettingsService';
-import { saveOver } from '#/core/records/saveOver';
+import { readModifyWrite } from '#/core/records/readModifyWrite';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { countAccountSave } from '#/core/settings/askSettings';
@@ -21,7 +21,7 @@ export async function saveAccount(
   passwords?: Passwords,
 ): Promise<Answer<SavedSettings>> {
   let changes: Partial<User> = {};
-  const answer = await saveOver(
+  const answer = await readModifyWrite(
     { record: 'account', ask: askAccount, send: SettingsService.save },
     (account) => {
       adoptAccount(account);

@@ -1,7 +1,7 @@
 import { SettingsService } from '#/api/settings/SettingsService';
-import { onOwnFarm } from '#/core/requests/ownFarm';
+import { ensureOwnFarm } from '#/core/requests/ownFarmCheck';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { clearDevice } from '#/offline/clearDevice';
+import { clearStorage } from '#/offline/clearStorage';
 import { executeQueue } from '#/offline/queue';
 import { restartOtherTabs } from '#/platform/acrossTabs';
 import { startAnalytics } from '#/platform/analytics';
@@ -22,7 +22,7 @@ type Steps = {
 
 /** Queued work belongs to a farm, so the queue runs only after the device has one. */
 async function startWork() {
-  await onOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
+  await ensureOwnFarm().catch((error: unknown) => console.log('The farm is not certain', error));
   restartOtherTabs();
   await executeQueue();
 }
@@ -36,7 +36,7 @@ export async function startSession(
   accessToken: string,
   { email, appleCode }: Steps = {},
 ): Promise<Account | null> {
-  await clearDevice();
+  await clearStorage();
   store.dispatch(TaskActions.reset_tasks());
   if (email) setCrashUser({ email });
   if (appleCode) await TokenStorage.setAuthorizationCode(appleCode);

@@ -3,7 +3,7 @@ import { getTaskAll } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { storeSettings } from '#/core/settings/currentSettings';
-import { setWriting } from '#/core/settings/GlobalSettings';
+import { setFormats } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
 import { getQueueHistory } from '#/offline/queueHistory';
 import { sendWork } from '#/offline/sendWork';
@@ -92,7 +92,7 @@ test('a search goes on when another device has changed the date format', () => {
 
 test('tasks stand by day when another device has changed the date format, and a damaged day asks once', async () => {
   const writing = (date_format_js: string) => ({ date_format_js, weight_slug: 'lbs' }) as User;
-  setWriting(writing('MM/DD/YYYY'));
+  setFormats(writing('MM/DD/YYYY'));
   /** Resolves with how often the settings were asked for. */
   const follow = async (tasks: Task[]) => {
     fetchMock.mockClear();
@@ -111,7 +111,7 @@ test('tasks stand by day when another device has changed the date format, and a 
   expect(shown()).toEqual([1, 2]);
   const damaged = task(3, { date: '30/11/-0001' });
   expect([await follow([damaged, ...rows]), await follow([damaged, ...rows])]).toEqual([1, 0]);
-  setWriting(writing('MM/DD/YYYY'));
+  setFormats(writing('MM/DD/YYYY'));
 });
 
 test('offline work shows at once, waits in the queue, and is on the device', async () => {

@@ -4,13 +4,13 @@ import type { NewTask, Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import { readUserDate, userPattern } from '#/core/dates/userDate';
 import type { Answer } from '#/core/requests/Answer';
-import { isOfflineTold } from '#/core/requests/isOfflineTold';
+import { wasOfflineAlertShown } from '#/core/requests/wasOfflineAlertShown';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { followFormats } from '#/core/settings/formats';
+import { refreshFormats } from '#/core/settings/formats';
 import { OFFLINETYPE } from '#/offline/OfflineQueueJob';
-import { sendOver } from '#/offline/sendOver';
+import { sendUnqueued } from '#/offline/sendUnqueued';
 import { sendWork } from '#/offline/sendWork';
-import { withWaitingWork } from '#/offline/withWaitingWork';
+import { withQueuedWork } from '#/offline/withQueuedWork';
 import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 import { offlineTaskActions } from './offlineTaskActions';
@@ -39,7 +39,7 @@ async function followDays(rows: readonly Task[]) {
   const misfit = dates.find((date, index) => !(dayOf(date) >= dayOf(dates[index - 1] ?? date)));
   if (!misfit) return;
   const pattern = userPattern();
-  if ((await followFormats()) && pattern === userPattern()) misfits.add(misfit);
+  if ((await refreshFormats()) && pattern === userPattern()) misfits.add(misfit);
 }
 
 /** The latest request for each page of each question. */
@@ -76,13 +76,13 @@ export const TaskActions = {
     if (latest.get(name) !== run) return null;
     const rows = answer?.data?.data;
     if (isRefused(answer) || !rows) {
-      if (!(await isOfflineTold())) alertRefusal(answer);
+      if (!(await wasOfflineAlertShown())) alertRefusal(answer);
       dispatch({ type: ActionTypes.FETCH_TASK_FAIL, payload: question });
       return null;
     }
     const page: TaskPage = {
       question,
-      rows: await withWaitingWork(rows),
+      rows: await withQueuedWork(rows),
       totalPages: answer?.data?.last_page || 1,
     };
     dispatch({ type: ActionTypes.FETCH_TASK_SUCCESS, payload: page });
@@ -115,7 +115,7 @@ export const TaskActions = {
     changing(async (dispatch) => {
       // A waiting "Task Done" would close the task again, so it is deleted.
       const reopening = { type: OFFLINETYPE.TASKDONE, params: { id, isClosed: 1 } };
-      const answer = await sendOver(id, reopening, () => TaskService.unArchive(id));
+      const answer = await sendUnqueued(id, reopening, () => TaskService.unArchive(id));
       if (!isRefused(answer)) dispatch({ type: ActionTypes.UNARCHIVE_TASK, payload: id });
       return answer;
     }),

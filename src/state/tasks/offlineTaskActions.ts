@@ -8,14 +8,14 @@ import type { Edit } from '#/core/records/Edit';
 import { path } from '#/core/requests/endpoints';
 import { isRefused } from '#/core/requests/refusal';
 import { addToQueue } from '#/offline/addToQueue';
-import { type HandOver, OFFLINETYPE, type OfflineWork } from '#/offline/OfflineQueueJob';
+import { type SendOrQueue, OFFLINETYPE, type OfflineWork } from '#/offline/OfflineQueueJob';
 import { apiBaseUri } from '#/platform/buildSettings';
 import type { Action, Dispatch } from '#/state/Action';
 import { ActionTypes } from '#/state/ActionTypes';
 
 /** Sends or queues the work, and shows it as done only then, when it can't be lost. Refused work stays to be done. */
 function handing<Type extends OFFLINETYPE>(
-  handOver: HandOver,
+  sendOrQueue: SendOrQueue,
   task: Task | null,
   type: Type,
   work: { address: string; params: OfflineWork[Type] } & { about?: string },
@@ -23,7 +23,7 @@ function handing<Type extends OFFLINETYPE>(
 ) {
   return async (dispatch: Dispatch) => {
     const { address, params, ...origin } = work;
-    const answer = await handOver(apiBaseUri + address, type, task, params, origin);
+    const answer = await sendOrQueue(apiBaseUri + address, type, task, params, origin);
     if (outcome && !isRefused(answer))
       dispatch(typeof outcome === 'function' ? outcome(answer.data) : outcome);
     return answer;
@@ -44,10 +44,10 @@ export const offlineTaskActions = {
     task: Task,
     edit: Edit<TaskEntries>,
     subject?: Pick<Task, 'breeders' | 'litters'>,
-    handOver: HandOver = addToQueue,
+    sendOrQueue: SendOrQueue = addToQueue,
   ) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.EDIT,
       { address: path`admin/events/${task.id}`, params: { id: task.id, edit } },
@@ -58,9 +58,9 @@ export const offlineTaskActions = {
     ),
 
   /** `isClosed` is the task's state before the change. */
-  task_done_db: (task: Task, isClosed: Task['closed'], handOver: HandOver = addToQueue) =>
+  task_done_db: (task: Task, isClosed: Task['closed'], sendOrQueue: SendOrQueue = addToQueue) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.TASKDONE,
       { address: 'admin/reopen', params: { id: task.id, isClosed } },
@@ -73,18 +73,18 @@ export const offlineTaskActions = {
       }),
     ),
 
-  delete_task_db: (task: Task, handOver: HandOver = addToQueue) =>
+  delete_task_db: (task: Task, sendOrQueue: SendOrQueue = addToQueue) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.TASKDELETE,
       { address: 'admin/delete', params: task.id },
       { type: ActionTypes.DELETE_TASK_SUCCESS, payload: task.id },
     ),
 
-  after_prg_task_db: (task: Task, check: PregnancyCheck, handOver: HandOver = addToQueue) =>
+  after_prg_task_db: (task: Task, check: PregnancyCheck, sendOrQueue: SendOrQueue = addToQueue) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.PREGCHECK,
       { address: path`admin/events/${task.id}/pregnancy-check`, params: check },
@@ -94,11 +94,11 @@ export const offlineTaskActions = {
   schedule_breed_plan_update: (
     task: Task | null,
     plan: OfflineWork['Schedule Breed'],
-    handOver: HandOver = addToQueue,
+    sendOrQueue: SendOrQueue = addToQueue,
     about?: string,
   ) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.SCHEDULEBREED,
       { address: path`admin/plans/${plan.id}`, params: plan, about },
@@ -106,9 +106,14 @@ export const offlineTaskActions = {
     ),
 
   /** No litter will come of a breeding, and its tasks go with it. */
-  schedule_breed_missed: (task: Task | null, planId: Id, handOver: HandOver = addToQueue, about?: string) =>
+  schedule_breed_missed: (
+    task: Task | null,
+    planId: Id,
+    sendOrQueue: SendOrQueue = addToQueue,
+    about?: string,
+  ) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.SCHEDULEBREEDMISSED,
       { address: path`admin/plans/${planId}/missed`, params: planId, about },
@@ -116,9 +121,14 @@ export const offlineTaskActions = {
     ),
 
   /** Without a task when the device knows none that asked for this birth. */
-  birth_new_db: (task: Task | null, report: BirthReport, handOver: HandOver = addToQueue, about?: string) =>
+  birth_new_db: (
+    task: Task | null,
+    report: BirthReport,
+    sendOrQueue: SendOrQueue = addToQueue,
+    about?: string,
+  ) =>
     handing(
-      handOver,
+      sendOrQueue,
       task,
       OFFLINETYPE.LITTERBORN,
       { address: 'admin/litters', params: report, about },

@@ -6,7 +6,7 @@ import { TaskService } from '#/api/tasks/TaskService';
 import { AppAlert } from '#/core/alerts';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
-import { askSo } from '#/core/requests/send';
+import { withRequestOptions } from '#/core/requests/send';
 import { hasSubject, isClosed, subjectOf, type TaskSubjects } from '#/tasks/taskFacts';
 import { planOf, type TaskPlace, type TaskWork, workOf } from './workOf';
 
@@ -35,7 +35,7 @@ export function useTaskWork({ place, reload, afterWork, showScheduleModal }: Tas
   /** Resolves with nothing when the server doesn't give it; the user has been told. */
   async function ask<Data>(task: Task, request: () => Promise<Answer<Data>>) {
     setAwaited(task.id);
-    const answer = await askSo({ isPressed: true }, request).catch(() => null);
+    const answer = await withRequestOptions({ isUserAction: true }, request).catch(() => null);
     setAwaited((id) => (id === task.id ? null : id));
     if (!isRefused(answer)) return answer?.data ?? null;
     alertRefusal(answer);

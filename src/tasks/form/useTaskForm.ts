@@ -56,10 +56,15 @@ export function useTaskForm(
       // Only a task that the server knows can be changed in the queue.
       return !isIncomplete && (Boolean(task) || requireOnline());
     },
-    work: (entered, handOver) =>
+    work: (entered, sendOrQueue) =>
       task &&
       dispatch(
-        ActionCreators.update_task_db(task, editOf(edit.from, entered), entered.subject?.records, handOver),
+        ActionCreators.update_task_db(
+          task,
+          editOf(edit.from, entered),
+          entered.subject?.records,
+          sendOrQueue,
+        ),
       ),
     request: (entered) => dispatch(ActionCreators.add_task(recordOf(entered))),
     after(_, saved) {

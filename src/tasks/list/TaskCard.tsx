@@ -9,10 +9,10 @@ import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardFrame } from '#/ui/lists/CardFrame';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '#/ui/lists/TaskDisc';
-import { TextBadge } from '#/ui/lists/TextBadge';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { getDurationStatus } from './getDurationStatus';
 
 type TaskCardProps = {

@@ -55,9 +55,9 @@ test('a list that was read on asks for all its pages when a task is done, and on
   };
   // The next one of a weekly chore may belong to the first page.
   expect(await asked(() => result.current.closeEvent(result.current.list.rows[40]!))).toEqual([1, 2]);
-  expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([]);
+  expect(await asked(() => result.current.list.reloadIfStale?.())).toEqual([]);
   countServerChange();
-  expect(await asked(() => result.current.list.reloadOutdated?.())).toEqual([1, 2]);
+  expect(await asked(() => result.current.list.reloadIfStale?.())).toEqual([1, 2]);
 });
 
 test('a task that moves to another page while the pages are asked for stays in the list', async () => {

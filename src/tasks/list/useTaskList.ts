@@ -4,7 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
-import { useWake } from '#/core/hooks/useWake';
+import { useOnInvalidate } from '#/core/hooks/useOnInvalidate';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { serverChanges } from '#/core/requests/serverChanges';
 import { ActionCreators } from '#/state/ActionCreators';
@@ -54,7 +54,7 @@ export function useTaskList(searchKeyword: string) {
   }
   /** By the time something was done, the user may have turned to another tab. */
   const reload = () => show(store.getState().taskData.question);
-  async function reloadOutdated() {
+  async function reloadIfStale() {
     if (tasks.hasFailed || changesKnown.current !== serverChanges()) await reload();
   }
   const change = (members: Partial<TaskQuestion>) => show({ ...question, page: 1, ...members });
@@ -70,7 +70,7 @@ export function useTaskList(searchKeyword: string) {
     void (tab === question.tab ? reload() : change({ tab }));
   });
   // The event of the queue may have reloaded the list just before.
-  useWake(reloadOutdated);
+  useOnInvalidate(reloadIfStale);
 
   async function refresh() {
     setRefreshing(true);
@@ -131,7 +131,7 @@ export function useTaskList(searchKeyword: string) {
     hasMore: tasks.hasFailed || question.page < tasks.totalPageCount,
     hasFailed: tasks.hasFailed,
     refresh: () => void refresh(),
-    reloadOutdated,
+    reloadIfStale,
     more: () => void more(),
   };
 

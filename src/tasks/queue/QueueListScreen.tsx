@@ -11,11 +11,11 @@ import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { isRefused } from '#/core/requests/refusal';
 import { requireOnline } from '#/core/requests/requireOnline';
 import { jobName, subjectOfJob } from '#/offline/jobName';
-import { OFFLINETYPE, type OfflineQueueJob, type Workplace } from '#/offline/OfflineQueueJob';
+import { OFFLINETYPE, type OfflineQueueJob, type JobScope } from '#/offline/OfflineQueueJob';
 import { executeQueue } from '#/offline/queue';
 import { changeJob, discardJob, hasFailed, isDone } from '#/offline/queueHistory';
-import { isAnyUnheard, ownJobs } from '#/offline/unsentJobs';
-import { isHere, workplace } from '#/offline/workplace';
+import { hasUnansweredJob, ownJobs } from '#/offline/unsentJobs';
+import { isHere, currentScope } from '#/offline/currentScope';
 import { AppText } from '#/ui/core/AppText';
 import { HeaderStyles } from '#/ui/core/HeaderStyles';
 import { MasterView } from '#/ui/core/MasterView';
@@ -31,13 +31,13 @@ import { QueueRow } from './QueueRow';
 /** Every piece of work taken offline and what became of it. What the server doesn't have can be corrected here. */
 export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
   const [jobs, setJobs] = useState<OfflineQueueJob[]>();
-  const [place, setPlace] = useState<Workplace | null>(null);
+  const [place, setPlace] = useState<JobScope | null>(null);
   const [menuOf, setMenuOf] = useState<OfflineQueueJob | null>(null);
   const [opened, setOpened] = useState<OfflineQueueJob | null>(null);
 
   const load = useCallback(() => {
     void ownJobs().then(setJobs, () => setJobs([]));
-    void workplace().then(setPlace);
+    void currentScope().then(setPlace);
   }, []);
   useEffect(load, [load]);
   useAppEvent(EventSubscription.QueueHistory, load);
@@ -54,7 +54,7 @@ export function QueueListScreen({ navigation }: ScreenProps<'QueueList'>) {
   async function sync() {
     if (!(await requireOnline())) return;
     await executeQueue();
-    if (await isAnyUnheard())
+    if (await hasUnansweredJob())
       AppAlert.show(
         'Not sent yet',
         "The server can't take this work right now. It is tried again by itself.",

@@ -11,7 +11,7 @@ import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '#/ui/lists/TaskDisc';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 type TimelineRowProps = {
   task: Task;

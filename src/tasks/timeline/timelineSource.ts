@@ -4,7 +4,7 @@ import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { askTasks } from '#/offline/askTasks';
-import { withWaitingWork } from '#/offline/withWaitingWork';
+import { withQueuedWork } from '#/offline/withQueuedWork';
 
 export type TimelineView = 'Active' | 'Archived';
 
@@ -36,7 +36,7 @@ export const timelineSource: PagedSource<Task, TimelineQuestion, Partial<Paged<T
     return {
       async read() {
         const tasks = await getBreederTimeLine(name);
-        return tasks && withWaitingWork(tasks);
+        return tasks && withQueuedWork(tasks);
       },
       write: (tasks) => setBreederTimeLine(tasks, name),
     };

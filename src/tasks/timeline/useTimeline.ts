@@ -4,8 +4,8 @@ import type { Task } from '#/api/tasks/Task';
 import { saveTask } from '#/api/tasks/saveTask';
 import { usePagedList } from '#/core/hooks/usePagedList';
 import { reloadSchedule } from '#/core/reloadSchedule';
-import { keepQuiet } from '#/core/requests/failures';
-import { isJudged } from '#/core/requests/isJudged';
+import { suppressAlert } from '#/core/requests/failures';
+import { isProcessed } from '#/core/requests/isProcessed';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 import { ActionCreators } from '#/state/ActionCreators';
 import { useAppDispatch } from '#/state/store';
@@ -39,9 +39,9 @@ export function useTimeline(whose: Pick<TimelineQuestion, 'of' | 'id'>) {
     turnDone: (task: Task) =>
       takeOut(task, async () => {
         const edit = { from: { closed: task.closed }, to: { closed: isClosed(task) ? 0 : 1 } } as const;
-        const answer = await saveTask(task.id, edit).catch(keepQuiet);
+        const answer = await saveTask(task.id, edit).catch(suppressAlert);
         // Without an answer the queue takes it from here.
-        if (!answer || !isRefused(answer) || !(isJudged(answer) || answer.status === 500))
+        if (!answer || !isRefused(answer) || !(isProcessed(answer) || answer.status === 500))
           return dispatch(ActionCreators.done_task(task, task.closed));
         alertRefusal(answer);
         return false;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { useEntry } from '#/ui/fields/useEntry';
 
 type AppRadioButtonProps = {
@@ -23,7 +23,7 @@ type AppRadioButtonProps = {
 export function AppRadioButton(props: AppRadioButtonProps) {
   const { checked = false, onToggle, label, labelStyle, size = 20, style } = props;
   const { color = palette.accent, checkedColor = palette.accent } = props;
-  const [held, setHeld] = useHeldProp(props, (passed) => passed.checked ?? false);
+  const [held, setHeld] = useDerivedState(props, (passed) => passed.checked ?? false);
   const beginEntry = useEntry(checked);
   return (
     <TouchArea

@@ -5,7 +5,7 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type TickBoxProps = {
   label: string;

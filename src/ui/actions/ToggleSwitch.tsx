@@ -5,7 +5,7 @@ import { isAndroid, isBrowser } from '#/platform/device';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { useEntry } from '#/ui/fields/useEntry';
 
 export type ToggleSwitchProps = {
@@ -34,7 +34,7 @@ const sizes = {
 };
 
 export function ToggleSwitch(props: ToggleSwitchProps) {
-  const [isOn, setOn] = useHeldProp(props, (passed) => passed.isOn ?? false);
+  const [isOn, setOn] = useDerivedState(props, (passed) => passed.isOn ?? false);
   const beginEntry = useEntry(isOn);
   const [{ width, height, knob, travel }] = useState(() => sizes[props.size ?? 'medium']);
   const [offset] = useState(() => new Animated.Value(isOn ? travel : 0));

@@ -4,7 +4,7 @@ import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea, type TouchAreaProps } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 
 type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
   title: string;
@@ -27,7 +27,7 @@ type RadiusButtonProps = Omit<TouchAreaProps, 'children'> & {
 
 /** The text button that most forms end with. It can't be pressed while it shows progress. */
 export function RadiusButton(props: RadiusButtonProps) {
-  const [isInProgress] = useHeldProp<RadiusButtonProps, boolean>(
+  const [isInProgress] = useDerivedState<RadiusButtonProps, boolean>(
     props,
     ({ isProgress }, held) => isProgress ?? held ?? false,
   );

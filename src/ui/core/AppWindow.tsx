@@ -11,8 +11,8 @@ import {
 } from 'react';
 import { Animated, Easing, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { TypedEntries } from '#/core/hooks/TypedEntries';
-import { WindowEntries } from '#/core/hooks/useTypedEntries';
+import { UnsavedChanges } from '#/core/hooks/UnsavedChanges';
+import { WindowEntries } from '#/core/hooks/useUnsavedChanges';
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { returnFocusInPlace } from '#/platform/returnFocusInPlace';
@@ -63,7 +63,7 @@ export function AppWindow({
   const [isOpen, setOpen] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const [self] = useState(() => ({}));
-  const [entries] = useState(() => new TypedEntries());
+  const [entries] = useState(() => new UnsavedChanges());
   const holder = useContext(WindowContext);
   const isWanted = visible && !holder?.isLeaving;
   const isLeaving = isOpen && !isWanted;

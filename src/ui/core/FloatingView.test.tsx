@@ -4,10 +4,10 @@ import { ScrollView, Text } from 'react-native';
 import { AppWindow } from './AppWindow';
 import { FloatingView } from './FloatingView';
 import { MasterView } from './MasterView';
-import { useScrollWay } from './useScrollWay';
+import { useScrollDirection } from './useScrollDirection';
 
 function List() {
-  return <ScrollView testID="list" {...useScrollWay()} />;
+  return <ScrollView testID="list" {...useScrollDirection()} />;
 }
 
 const list = () => screen.getByTestId('list', { includeHiddenElements: true });

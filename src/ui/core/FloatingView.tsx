@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
-import { FootContext } from './useScrollWay';
+import { FootContext } from './useScrollDirection';
 
 type FloatingViewProps = {
   style?: StyleProp<ViewStyle>;

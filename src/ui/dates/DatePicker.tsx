@@ -5,7 +5,7 @@ import { userDate } from '#/core/dates/userDate';
 import { isAndroid } from '#/platform/device';
 import { askSystemForDay } from '#/platform/systemDayDialog';
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { DayChooser, type ChooserPage } from './DayChooser';
 import { dayOf, type GivenDay } from './dayOf';
@@ -20,7 +20,7 @@ type DatePickerProps = Pick<PickerButtonProps, 'title' | 'isDisabled' | 'isNew' 
 /** A date field that opens Android's own date dialog. Elsewhere it opens a calendar, where "Done" takes the day. */
 export function DatePicker(props: DatePickerProps) {
   const { date: _, minDate, onChange, ...field } = props;
-  const [day, setDay] = useHeldProp(props, ({ date }) => dayOf(date));
+  const [day, setDay] = useDerivedState(props, ({ date }) => dayOf(date));
   const [chosen, setChosen] = useState<Date | null>(null);
   const [page, setPage] = useState<ChooserPage>('days');
   const earliest = dayOf(minDate);

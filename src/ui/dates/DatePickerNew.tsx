@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { today } from '#/core/dates/days';
 import { isoDay, userDate } from '#/core/dates/userDate';
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { DayChooser, type ChooserPage } from './DayChooser';
 import { dayOf, type GivenDay } from './dayOf';
@@ -33,7 +33,7 @@ type DatePickerNewProps = Pick<
 /** The date field of the forms. */
 export function DatePickerNew(props: DatePickerNewProps) {
   const { date: _, minDate, onChange, ...field } = props;
-  const [day, setDay] = useHeldProp(props, ({ date }) => dayOf(date));
+  const [day, setDay] = useDerivedState(props, ({ date }) => dayOf(date));
   const [isOpen, setOpen] = useState(false);
   const [page, setPage] = useState<ChooserPage>('days');
   const chosen = day ?? today();

@@ -5,7 +5,7 @@ import { AppCustomAlert } from '#/core/alerts';
 import { today } from '#/core/dates/days';
 import { monthName } from '#/core/dates/months';
 import { isoDay, readIsoDay, userDate } from '#/core/dates/userDate';
-import { followFormats } from '#/core/settings/formats';
+import { refreshFormats } from '#/core/settings/formats';
 import { CalendarIcon } from '#/images/icons/CalendarIcon';
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
 import { FormButton } from '#/ui/buttons/FormButton';
@@ -66,7 +66,7 @@ export function DateRangePicker({
     Keyboard.dismiss();
     if (isDisabled) return;
     // The server gets the period in the account's date format, which another device may have changed.
-    void followFormats();
+    void refreshFormats();
     setMonth(today());
     setPicked(isOwn ? given : noPeriod);
     setOpen(true);

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActionType } from '#/core/enums/recordActions';
-import { askForSave } from '#/core/hooks/askAhead';
+import { refreshChecks } from '#/core/hooks/prefetchChecks';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { DialogButtons } from './DialogButtons';
 import { DialogFrame, type DialogFrameProps } from './DialogFrame';
 import { otherAction } from './otherAction';
@@ -60,7 +60,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
     hidesOtherAction,
     ...frame
   } = props;
-  const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
+  const [isVisible, setVisible] = useDerivedState(props, ({ visible }) => visible);
   const [progress, setProgress] = useState<string | null>(null);
   if (!isVisible && progress !== null) setProgress(null);
 
@@ -76,7 +76,7 @@ export function ActionConfirmationModal(props: ActionConfirmationModalProps) {
 
   function choose(action: ActionType, run?: () => void) {
     setProgress(progressTexts[action] ?? '');
-    askForSave();
+    refreshChecks();
     run?.();
   }
 

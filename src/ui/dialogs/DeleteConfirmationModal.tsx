@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { askForSave } from '#/core/hooks/askAhead';
+import { refreshChecks } from '#/core/hooks/prefetchChecks';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
@@ -62,7 +62,7 @@ export function DeleteConfirmationModal({
     isDisabled: isDeletedDisable || isDeleting,
     onPress: () => {
       setDeleting(true);
-      askForSave();
+      refreshChecks();
       run?.();
     },
   });

@@ -6,7 +6,7 @@ import { AppWindow, type WindowAnimation } from '#/ui/core/AppWindow';
 import { SubjectName } from '#/ui/core/SubjectName';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { FormEntries } from '#/ui/forms/FormEntries';
 
@@ -33,7 +33,7 @@ export type DialogFrameProps = {
  * then renders with `visible` still true.
  */
 export function DialogFrame(props: DialogFrameProps) {
-  const [isVisible, setVisible] = useHeldProp(props, ({ visible }) => visible);
+  const [isVisible, setVisible] = useDerivedState(props, ({ visible }) => visible);
   const insets = useDeviceInsets();
   const { onRequestClose, autoDismiss = false, header = 'fixed' } = props;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { wakeAfterFailure } from '#/core/wakeAfterFailure';
+import { invalidateAfterFailure } from '#/core/invalidateAfterFailure';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
 
@@ -45,7 +45,7 @@ export function useConfirmedAction<Target, Data = unknown>({
       answer = await request(target);
     } catch {
       close();
-      void wakeAfterFailure();
+      void invalidateAfterFailure();
       onFailed?.(undefined, performed);
       return;
     }

@@ -1,6 +1,6 @@
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { FieldHelp } from '#/ui/sheets/FieldHelp';
 import type { FieldTheme } from './AppTextInput';
 import { breeds } from './breeds';
@@ -22,7 +22,7 @@ const contains = (breed: string, text: string) => breed.toLowerCase().includes(t
 
 /** The breed of a rabbit: any text, with the usual breeds to choose from. */
 export function AppSearchableDropDown(props: AppSearchableDropDownProps) {
-  const [text, setText] = useHeldProp(props, ({ value }) => value ?? '');
+  const [text, setText] = useDerivedState(props, ({ value }) => value ?? '');
   const { isUntouched, onChangeText, label, infoview = false, helperText, theme = 'dark' } = props;
 
   function change(changed: string) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { PickerButton, type PickerButtonProps } from '#/ui/buttons/PickerButton';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { ChoiceDialog } from '#/ui/dialogs/ChoiceDialog';
 import { NoRecordsView } from '#/ui/lists/NoRecordsView';
 
@@ -25,7 +25,7 @@ type OptionsPickerProps<Option extends PickerOption> = Pick<
 export function OptionsPicker<Option extends PickerOption>(props: OptionsPickerProps<Option>) {
   // While the owner passes no option, the field shows the last one. Opening the dialog takes over what the owner
   // passes.
-  const [held, setHeld] = useHeldProp<typeof props, Option | null>(props, ({ selectedOption }, before) =>
+  const [held, setHeld] = useDerivedState<typeof props, Option | null>(props, ({ selectedOption }, before) =>
     selectedOption && (!before || String(before.id) !== String(selectedOption.id))
       ? selectedOption
       : (before ?? null),

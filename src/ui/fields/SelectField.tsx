@@ -15,7 +15,7 @@ import { AppWindow } from '#/ui/core/AppWindow';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { useDeviceInsets } from '#/ui/core/WindowContext';
 import { type ListPlace, listPlace } from './listPlace';
 import { optionId, OptionRows, type OptionRowsProps } from './OptionRows';
@@ -43,7 +43,7 @@ const rowHeight = 50;
 
 /** A field that shows one of a few options and opens the list of them. */
 export function SelectField<Option extends object>(props: SelectFieldProps<Option>) {
-  const [value, setValue] = useHeldProp(props, (passed) => passed.value);
+  const [value, setValue] = useDerivedState(props, (passed) => passed.value);
   const beginEntry = useEntry(value);
   const {
     options,

@@ -7,7 +7,7 @@ import { FormButton } from '#/ui/buttons/FormButton';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { TaskIconsNew } from '#/ui/tables/taskIcons';
 

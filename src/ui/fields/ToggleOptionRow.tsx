@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { useEntry } from './useEntry';
 
 type ToggleOptionRowProps = {

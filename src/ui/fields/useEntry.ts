@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useId } from 'react';
 
-import type { TypedEntries } from '#/core/hooks/TypedEntries';
+import type { UnsavedChanges } from '#/core/hooks/UnsavedChanges';
 
 /** The entries of the form around a field. */
-export const FormContext = createContext<TypedEntries | null>(null);
+export const FormContext = createContext<UnsavedChanges | null>(null);
 
 /**
  * Tells the form about unsaved changes of a field or a whole list. `value` is what it shows now. Call the returned

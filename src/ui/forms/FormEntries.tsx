@@ -1,23 +1,23 @@
 import { type ReactNode, useEffect } from 'react';
 
-import { askAhead } from '#/core/hooks/askAhead';
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { prefetchChecks } from '#/core/hooks/prefetchChecks';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { FormContext } from '#/ui/fields/useEntry';
-import { EntryGuard } from './EntryGuard';
+import { UnsavedChangesGuard } from './UnsavedChangesGuard';
 
 /**
  * Watches the fields inside for unsaved entries, so that the user is asked before a slip of the thumb throws them
  * away. For forms and dialogs, but not for the filters of a list.
  */
 export function FormEntries({ children }: { children: ReactNode }) {
-  const typed = useTypedEntries();
+  const typed = useUnsavedChanges();
   useEffect(() => {
-    askAhead();
-    return typed.subscribe(askAhead);
+    prefetchChecks();
+    return typed.subscribe(prefetchChecks);
   }, [typed]);
   return (
     <FormContext value={typed}>
-      <EntryGuard />
+      <UnsavedChangesGuard />
       {children}
     </FormContext>
   );

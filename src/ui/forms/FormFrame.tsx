@@ -18,7 +18,7 @@ export type FormSave = {
   progressText?: string;
 };
 
-type FormFrameProps = Pick<KeyboardScrollProps, 'isFleeting'> & {
+type FormFrameProps = Pick<KeyboardScrollProps, 'isUnguarded'> & {
   /** A whole screen, or what a sheet holds. */
   as: 'screen' | 'sheet';
   /** Without a title there is no header: the sheet has one of its own. */
@@ -50,7 +50,7 @@ export function FormFrame({
   save,
   savesBelow = as === 'sheet',
   isLoading = false,
-  isFleeting,
+  isUnguarded,
   foot,
   style,
   children,
@@ -88,7 +88,7 @@ export function FormFrame({
       {isLoading ? (
         <ProgressIndicator />
       ) : (
-        <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot} isFleeting={isFleeting}>
+        <KeyboardScroll contentContainerStyle={[styles.fields, style]} foot={foot} isUnguarded={isUnguarded}>
           {children}
           {save && savesBelow && (
             <FormButton

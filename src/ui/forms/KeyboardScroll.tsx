@@ -4,7 +4,7 @@ import { Keyboard, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle 
 import { isBrowser } from '#/platform/device';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useInsets } from '#/ui/core/useInsets';
-import { useScrollWay } from '#/ui/core/useScrollWay';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
 import { WindowContext } from '#/ui/core/WindowContext';
 import { RevealContext } from '#/ui/fields/FieldError';
 import { FloatingLayer } from '#/ui/fields/FloatingLayer';
@@ -17,7 +17,7 @@ export type KeyboardScrollProps = {
   /** Stands still below the form, and above the keyboard. */
   foot?: ReactNode;
   /** The user may leave without a question about unsaved entries, as with a filter or a calculation. */
-  isFleeting?: boolean;
+  isUnguarded?: boolean;
   children: ReactNode;
 };
 
@@ -29,18 +29,18 @@ export function KeyboardScroll({
   style,
   contentContainerStyle,
   foot,
-  isFleeting = false,
+  isUnguarded = false,
   children,
 }: KeyboardScrollProps) {
   const insets = useInsets();
   const isInWindow = useContext(WindowContext) !== null;
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   const scroll = useRef<ScrollView>(null);
   const frame = useRef<View>(null);
   const height = useRef(0);
   const offset = useRef(0);
   const isRevealing = useRef(false);
-  const Entries = isFleeting ? Fragment : FormEntries;
+  const Entries = isUnguarded ? Fragment : FormEntries;
 
   /** Top and bottom count from the top of the form. */
   function bringIntoView(top: number, bottom: number) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 
 import { IconHeader } from './IconHeader';
@@ -9,7 +9,7 @@ type BackHeaderProps = { title: string; onBack: () => void; right?: ReactNode; o
 
 /** A title and the way back, with one text or spinner at the right where a screen needs it. */
 export function BackHeader({ title, onBack, right, onRightPress }: BackHeaderProps) {
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
   return (
     <IconHeader
       leftIcon={<BackArrowIcon />}

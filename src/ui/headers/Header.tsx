@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { LeftActionType, RightActionType } from '#/core/enums/headerActions';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppIcon } from '#/ui/core/AppIcon';
@@ -61,7 +61,7 @@ export function Header({
   rightActions = [],
   style,
 }: HeaderProps) {
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
 
   function pressLeft() {
     leftOnPress?.();

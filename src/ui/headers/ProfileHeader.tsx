@@ -1,4 +1,4 @@
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { openAddress } from '#/core/openAddress';
 import { BackArrowIcon } from '#/images/icons/BackArrowIcon';
 import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
@@ -26,7 +26,7 @@ export function ProfileHeader({
   isHelpLast = false,
   ...props
 }: ProfileHeaderProps) {
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
   const book = help && <AppIcon color={palette.white} name="book" size={20} />;
   const openHelp = () => help && void openAddress(help);
   return (

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { useTypedEntries } from '#/core/hooks/useTypedEntries';
+import { useUnsavedChanges } from '#/core/hooks/useUnsavedChanges';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { palette } from '#/ui/core/palette';
 import { HeaderTabNew } from './HeaderTabNew';
@@ -22,7 +22,7 @@ type ProfileTabsProps = {
 /** The tabs of a record's profile. Only the shown tab is mounted, so each starts afresh when it is opened again. */
 export function ProfileTabs({ tabs, isLoading = false, textStyles, keepsEntries = false }: ProfileTabsProps) {
   const [chosen, choose] = useState('');
-  const entries = useTypedEntries();
+  const entries = useUnsavedChanges();
   if (isLoading) return <ProgressIndicator />;
   const offered = tabs.filter((tab) => tab !== false);
   const shown = offered.find(({ title }) => title === chosen) ?? offered[0];

@@ -1,9 +1,9 @@
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import type { HeaderTabItem } from './HeaderTabItem';
 
 /** The tab whose screen is shown: the one that the latest list marks, until the user switches. */
 export function useSelectedTab(tabs: HeaderTabItem[]): [selected: number, select: (index: number) => void] {
-  const [selected, setSelected] = useHeldProp(tabs, markedTab);
+  const [selected, setSelected] = useDerivedState(tabs, markedTab);
 
   function select(index: number) {
     if (index === selected) return;

@@ -8,8 +8,8 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useScrollWay } from '#/ui/core/useScrollWay';
-import { CheckCircle } from './CheckCircle';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { RowList } from './RowList';
 
 export type ChoiceListProps<Row> = {
@@ -41,7 +41,7 @@ export function ChoiceList<Row>({
   contentStyle,
   frame = (_, drawn) => drawn,
 }: ChoiceListProps<Row>) {
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   const list = useRef<FlashListRef<Row>>(null);
   const shownSearch = useRef(search);
   useEffect(() => {

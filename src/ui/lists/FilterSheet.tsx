@@ -26,7 +26,7 @@ export function FilterSheet({
         right={{ text: 'Cancel', onPress: onCancel }}
         title="Filter By"
       />
-      <FormFrame isFleeting as="sheet" save={{ title: applyTitle, isSaving: false, onPress: onApply }}>
+      <FormFrame isUnguarded as="sheet" save={{ title: applyTitle, isSaving: false, onPress: onApply }}>
         {children}
       </FormFrame>
     </>

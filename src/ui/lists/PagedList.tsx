@@ -3,17 +3,17 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import type { Identified, RowId } from '#/core/mergePage';
-import { ownFarm } from '#/core/requests/ownFarm';
+import { ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { isBrowser } from '#/platform/device';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useScrollWay } from '#/ui/core/useScrollWay';
+import { useScrollDirection } from '#/ui/core/useScrollDirection';
 import { LoadFailure, TryAgainButton } from './LoadFailure';
 import { NoRecordsView } from './NoRecordsView';
 import { RefreshControl } from './RefreshControl';
-import { useReturn } from '#/core/hooks/useReturn';
+import { useOnScreenFocus } from '#/core/hooks/useOnScreenFocus';
 import { RowList } from './RowList';
 import { closeSwipedRow } from './SwipeMotion';
 import { type RowElement, SteadyRow } from './SteadyRow';
@@ -30,7 +30,7 @@ export type ShownList<Row> = {
   endThreshold?: number;
   refresh?: () => void;
   reload?: () => void;
-  reloadOutdated?: () => unknown;
+  reloadIfStale?: () => unknown;
   more?: () => void;
   look?: (ids: readonly RowId[]) => void;
 };
@@ -76,12 +76,12 @@ export function PagedList<Row extends Identified>({
     ask &&
     (() => {
       // The server may have changed to another farm, so the next request checks that first.
-      ownFarm.forget();
+      ownFarmCheck.invalidate();
       ask();
     });
 
   // Reloads when the user returns to the screen, if the last load failed or the records may have changed since.
-  useReturn(list.reloadOutdated);
+  useOnScreenFocus(list.reloadIfStale);
 
   // A screen may filter out all rows of a page. `onEndReached` needs a row, so the next page is asked for here.
   const hasFailed = Boolean(list.hasFailed || list.isRefused);
@@ -148,7 +148,7 @@ export function PagedList<Row extends Identified>({
 function Rows<Row>(props: FlashListProps<Row>) {
   // New rows above the one in view don't move it, unless the user is at the top of the list.
   const [isAtTop, setAtTop] = useState(true);
-  const followScroll = useScrollWay();
+  const followScroll = useScrollDirection();
   return (
     <RowList
       {...props}

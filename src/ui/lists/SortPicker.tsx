@@ -6,9 +6,9 @@ import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { useHeldProp } from '#/ui/core/useHeldProp';
+import { useDerivedState } from '#/ui/core/useDerivedState';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { CheckCircle } from './CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type SortPickerProps<Item extends string> = {
   items: readonly Item[];
@@ -28,7 +28,7 @@ export function SortPicker<Item extends string>(props: SortPickerProps<Item>) {
   const [items] = useState(props.items);
   const [isNewUi] = useState(props.isNewUi ?? false);
   // `modalVisible` stays true until `onClose`: a render meanwhile must not open the sheet again.
-  const [phase, setPhase] = useHeldProp<SortPickerProps<Item>, 'hidden' | 'shown' | 'closing'>(
+  const [phase, setPhase] = useDerivedState<SortPickerProps<Item>, 'hidden' | 'shown' | 'closing'>(
     props,
     (_, held = 'hidden') => (held === 'hidden' && modalVisible ? 'shown' : held),
   );

@@ -10,7 +10,7 @@ import { getBreedersList, setBreedersList } from '#/api/LocalCache';
 import type { Id } from '#/api/records';
 import { SortBy } from '#/core/helpers/SortBy';
 import { type ListSource, useCachedList } from '#/core/hooks/useCachedList';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { PickerPanel, type PickerRows } from './PickerPanel';
 
@@ -28,7 +28,7 @@ type BreederOrLitterPickerProps =
 
 const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
   read: getBreedersList,
-  ask: (isAilment) => askQuietly(() => BreederService.getBreederList(isAilment)),
+  ask: (isAilment) => askIfOnline(() => BreederService.getBreederList(isAilment)),
   recordOf: breederListSource.recordOf,
   write: setBreedersList,
   toRows: (list) => breederChoices(list, { without: ['archived', 'sold_at'] }),
@@ -36,7 +36,7 @@ const breeders: ListSource<boolean, Labelled<Breeder>, BreederList> = {
 
 const litters: ListSource<undefined, Labelled<Litter>, Litter[]> = {
   ...litterListSource,
-  ask: () => askQuietly(() => LitterService.getLittersList()),
+  ask: () => askIfOnline(() => LitterService.getLittersList()),
   toRows: (list) =>
     list.map((litter) => ({ ...litter, searchName: litterLabel(litter) })).sort(SortBy('searchName')),
 };

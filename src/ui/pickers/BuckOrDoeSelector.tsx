@@ -4,7 +4,7 @@ import type { BreederChoice } from '#/api/breeders/breederChoices';
 import type { Id } from '#/api/records';
 import { ScheduleService } from '#/api/tasks/ScheduleService';
 import { useCachedList } from '#/core/hooks/useCachedList';
-import { askQuietly } from '#/core/requests/askQuietly';
+import { askIfOnline } from '#/core/requests/askIfOnline';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { SheetHeader } from '#/ui/sheets/SheetHeader';
 import { parentSource } from './parentSource';
@@ -32,7 +32,7 @@ export function BuckOrDoeSelector({ onSelect, closeModal, isSaving, ...first }: 
   const [{ isBuckPicker, selectedId, isFromBreed = false }] = useState(first);
   const [source] = useState(() =>
     parentSource(isBuckPicker, {
-      ask: () => askQuietly(ScheduleService.getBreedersForPlans),
+      ask: () => askIfOnline(ScheduleService.getBreedersForPlans),
       isKept: isFromBreed,
       without: ['sold_at', 'archived'],
     }),

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/lists/CheckCircle';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type CheckRowProps = {
   role: 'radio' | 'checkbox';

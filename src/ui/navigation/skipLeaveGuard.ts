@@ -1,0 +1,5 @@
+/** Marks a navigation action that discards unsaved entries without a question. */
+export const skipLeaveGuard = <Action extends object>(action: Action) => ({
+  ...action,
+  skipsLeaveGuard: true,
+});
