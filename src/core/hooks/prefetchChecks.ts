@@ -1,4 +1,5 @@
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { isNetworkFast } from '#/core/requests/networkSpeed';
 import { ensureOwnFarm, ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
 import { formatsCheck } from '#/core/settings/formats';
@@ -25,7 +26,9 @@ export function prefetchChecks(): void {
 
 /** Call it when "Save" or the button of a question is pressed. Only requests that need the checks wait for them. */
 export function refreshChecks(): void {
-  ownFarmCheck.invalidateIfFast();
-  formatsCheck.invalidateIfFast();
+  if (isNetworkFast()) {
+    ownFarmCheck.invalidate();
+    formatsCheck.invalidate();
+  }
   void ask(halfAMinuteAgo());
 }

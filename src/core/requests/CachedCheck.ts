@@ -15,9 +15,6 @@ export function resendIfSlow<Result>(ask: () => Promise<Result>): Promise<Result
   });
 }
 
-/** Milliseconds. A check that takes no longer than this may run again before each save. */
-const quick = 700;
-
 /** A save trusts a check that has succeeded since then, because a new one would make it wait. */
 export const halfAMinuteAgo = () => Date.now() - 30_000;
 
@@ -26,8 +23,6 @@ export class CachedCheck {
   private freshAt = -Infinity;
   private running: Promise<Failure> | undefined;
   private begunAt = 0;
-  /** How long the last answer took. */
-  private duration = 0;
 
   constructor(private readonly check: () => Promise<Failure>) {}
 
@@ -46,19 +41,15 @@ export class CachedCheck {
   /** Resolves when no check is under way. */
   untilSettled = async () => void (await this.running?.catch(() => null));
 
-  /** Makes a save check again on a fast network, where that takes hardly any time. */
-  invalidateIfFast = () => this.duration < quick && this.invalidate();
-
   /** Runs the check, or joins the one under way. */
   run = (): Promise<Failure> => {
     if (this.running) return this.running;
-    const begun = (this.begunAt = Date.now());
+    this.begunAt = Date.now();
     const isLast = () => this.running === started;
     const started = resendIfSlow(this.check)
       .then((failure) => {
-        this.duration = Date.now() - begun;
         // Counts from its beginning: the answer may miss what others change after that.
-        if (!failure && isLast()) this.freshAt = begun;
+        if (!failure && isLast()) this.freshAt = this.begunAt;
         return failure;
       })
       .finally(() => isLast() && (this.running = undefined));

@@ -9,6 +9,7 @@ import { errorData, failSilently } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
 import { wasOfflineAlertShown } from './wasOfflineAlertShown';
+import { noteRequestTime } from './networkSpeed';
 import { isOfFarm, ensureOwnFarm, ownFarmCheck } from './ownFarmCheck';
 import { checkRequest, parseHtml, parseJSON, withCrashAlert } from './reading';
 import { countServerChange } from './serverChanges';
@@ -113,6 +114,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
     }
     const sentAt = Date.now();
     let response = await platformFetch(address, init, knownMark);
+    noteRequestTime(Date.now() - sentAt);
     if (ofFarm && response.status === 404) {
       // Another device may have switched the farm after the check, while the record is on this device's farm. So the
       // farm is checked again, and the request repeated.
