@@ -6,8 +6,8 @@ const answerTime = 1000;
 const typingTime = 10_000;
 
 /**
- * Gives the milliseconds from the next press until "Success" can be read, or the title of a sheet no more. (A text, since
- * the names that tsx gives to functions don't exist in the page.)
+ * Gives the milliseconds from the next press until "Success" can be read, or the title of a sheet no more. (A text,
+ * since the names that tsx gives to functions don't exist in the page.)
  */
 const timeUntilSaved = (sheet?: string) => `new Promise((resolve, reject) => {
   setTimeout(() => reject(new Error('Nothing says that it is saved')), 60_000);

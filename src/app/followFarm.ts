@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
 
 import { getFarmCount } from '#/api/LocalCache';
+import { invalidateAll } from '#/core/invalidateAll';
 import { ownFarmCheck, ensureOwnFarm } from '#/core/requests/ownFarmCheck';
 import { withRequestOptions } from '#/core/requests/send';
 import { askSettings } from '#/core/settings/askSettings';
 import { TokenStorage } from '#/core/storage/TokenStorage';
-import { invalidateAll } from '#/core/invalidateAll';
 
 const tenMinutes = 10 * 60 * 1000;
 

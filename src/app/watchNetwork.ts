@@ -23,7 +23,7 @@ async function isServerUp() {
   return status > 0 && status < 500;
 }
 
-/** Not by `followSettings`, for whose answer each save waits: a line that is just back may swallow the question. */
+/** Not by `refreshFormats`: a save would wait for its answer, and a network that is just back may lose the request. */
 async function learnSettings() {
   if (await TokenStorage.getAccessToken()) await withRequestOptions({ isBackground: true }, askSettings);
 }

@@ -1,5 +1,5 @@
-import { isOfFarm, ensureOwnFarm } from '#/core/requests/ownFarmCheck';
 import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
+import { isOfFarm, ensureOwnFarm } from '#/core/requests/ownFarmCheck';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { isAndroid, isBrowser } from '#/platform/device';
 import { askStoragePermission, saveFile, shareFile, storeFile, type LocalFile } from '#/platform/files';

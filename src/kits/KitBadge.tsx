@@ -1,6 +1,6 @@
 import type { Kit } from '#/api/kits/Kit';
-import { palette } from '#/ui/core/palette';
 import { FateBadge } from '#/ui/cards/FateBadge';
+import { palette } from '#/ui/core/palette';
 
 const order = ['sold', 'died', 'archived', 'culled', 'butchered', 'bred', 'foster'] as const;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Kit } from '#/api/kits/Kit';
-import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/cards/CardNew';
 import { FigureColumns } from '#/ui/cards/FigureColumns';
 import { LabelRows } from '#/ui/cards/LabelRows';
 import { MarkedPhoto } from '#/ui/cards/MarkedPhoto';
 import { RecordBand } from '#/ui/cards/RecordBand';
 import { UnitText } from '#/ui/cards/UnitText';
+import { palette } from '#/ui/core/palette';
 import { KitBadge } from './KitBadge';
 import { KitPhoto } from './KitPhoto';
 import { latestOf } from './weighings';

@@ -4,6 +4,7 @@ import type { Edit } from '#/core/records/Edit';
 import { joinEdits } from '#/core/records/joinEdits';
 import { muteOfflineAlerts } from '#/core/requests/wasOfflineAlertShown';
 import { uuid } from '#/core/uuid';
+import { isHere, scopeOfEntry } from './currentScope';
 import {
   type SendOrQueueAnswer,
   type SendOrQueue,
@@ -13,7 +14,6 @@ import {
 } from './OfflineQueueJob';
 import { changeQueueHistory, followersOf, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
-import { isHere, scopeOfEntry } from './currentScope';
 
 /** The answer for queued work. It is safe, so lists that load next don't mention the lost connection. */
 export function queuedAnswer(): SendOrQueueAnswer {

@@ -34,8 +34,8 @@ async function sendUnsent(isTried: Test) {
 }
 
 /**
- * Sends the work on one task in order. A job that isn't done yet holds up those behind it. Resolves with whether the server
- * has answered any.
+ * Sends the work on one task in order. A job that isn't done yet holds up those behind it. Resolves with whether the
+ * server has answered any.
  */
 async function sendInOrder(line: string, isTried: Test): Promise<boolean> {
   let hasAnswered = false;

@@ -12,7 +12,7 @@ export const queueKey = 'queue_history4';
 export const withCrossTabLock = <Result>(name: string, change: () => Promise<Result>): Promise<Result> =>
   withLock(name, () => inOneTab(name, change));
 
-/** The name under which `withCrossTabLock` keeps the work on one task in order. A job without a task waits for no other. */
+/** The lock that keeps the work on one task in order (`withCrossTabLock`). A job without a task waits for no other. */
 export const lockNameOf = ({ id, uuid }: Pick<OfflineQueueJob, 'id'> & { uuid?: string }) =>
   `work on ${id ?? uuid}`;
 

@@ -1,8 +1,8 @@
 import type { Farm } from '#/api/farms/Farm';
 import { isLockHeld } from '#/core/records/withLock';
+import { isHere, isOwn, currentScope } from './currentScope';
 import type { OfflineQueueJob } from './OfflineQueueJob';
 import { getQueueHistory, isDone, isUnanswered, lockNameOf } from './queueHistory';
-import { isHere, isOwn, currentScope } from './currentScope';
 
 /** The history of this account, on all of its farms. */
 export async function ownJobs(): Promise<OfflineQueueJob[]> {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { taskTitle } from '#/tasks/taskTitle';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 type TaskLineProps = {
   task: Task;

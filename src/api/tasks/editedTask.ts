@@ -1,6 +1,6 @@
 import { dayText, isDay } from '#/core/dates/Day';
-import type { Edit } from '#/core/records/Edit';
 import { applyEdit } from '#/core/records/applyEdit';
+import type { Edit } from '#/core/records/Edit';
 import type { Task, TaskBody } from './Task';
 import type { TaskEntries } from './TaskEntries';
 import { taskEntriesOf } from './taskEntriesOf';

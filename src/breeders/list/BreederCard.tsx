@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Breeder } from '#/api/breeders/Breeder';
 import { sexColor } from '#/breeders/sexColor';
-import { AppIcon } from '#/ui/core/AppIcon';
-import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/cards/CardNew';
 import { FigureColumns } from '#/ui/cards/FigureColumns';
 import { LabelRows } from '#/ui/cards/LabelRows';
 import { MarkedPhoto } from '#/ui/cards/MarkedPhoto';
 import { RecordBand } from '#/ui/cards/RecordBand';
 import { UnitText } from '#/ui/cards/UnitText';
+import { AppIcon } from '#/ui/core/AppIcon';
+import { palette } from '#/ui/core/palette';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { BreederBadge } from './BreederBadge';
 

@@ -8,10 +8,10 @@ import { LitterBadge } from '#/litters/status/LitterBadge';
 import type { LitterErrand } from '#/litters/status/litterMenuEntries';
 import type { SwipeAction } from '#/ui/actions/SwipeActionButton';
 import { MenuButton } from '#/ui/buttons/MenuButton';
+import { CardNew } from '#/ui/cards/CardNew';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/cards/CardNew';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
 
 type BreederLitterCardProps = {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MenuButton } from '#/ui/buttons/MenuButton';
+import { CardNew } from '#/ui/cards/CardNew';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/cards/CardNew';
 
 type NoteCardProps = {
   /** When the note was written, or where. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Card } from '#/ui/cards/Card';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { Card } from '#/ui/cards/Card';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { GetEventIconAndBackground } from '#/ui/tables/GetEventIconAndBackground';
 
 type ChainTaskRowProps = {

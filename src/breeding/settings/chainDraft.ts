@@ -1,6 +1,6 @@
 import type { Id } from '#/api/records';
-import type { Edit } from '#/core/records/Edit';
 import { applyEdit } from '#/core/records/applyEdit';
+import type { Edit } from '#/core/records/Edit';
 import type { BreedChain, BreedChainItem, TreatmentChainData } from '#/core/settings/BreedChain';
 import type { User } from '#/core/settings/UserSettings';
 import type { Account } from '#/state/session/account';

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import type { CageCardTemplate } from '#/api/cages/CageCardTemplate';
 import { SwipeActionType } from '#/core/enums/recordActions';
 import { capitalizeFirstLetter } from '#/core/helpers/capitalizeFirstLetter';
+import { CardNew } from '#/ui/cards/CardNew';
+import { FigureColumns } from '#/ui/cards/FigureColumns';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/cards/CardNew';
-import { FigureColumns } from '#/ui/cards/FigureColumns';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TextBadge } from '#/ui/cards/TextBadge';
 import { CageCardData } from '#/ui/tables/CageCardData';
 
 type TemplateRowProps = {

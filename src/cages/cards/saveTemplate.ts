@@ -1,7 +1,7 @@
 import { CageCardService } from '#/api/cages/CageCardService';
 import type { CageCardTemplate, CageCardTemplatePage } from '#/api/cages/CageCardTemplate';
-import { findListed } from '#/core/records/findListed';
 import { applyEdit } from '#/core/records/applyEdit';
+import { findListed } from '#/core/records/findListed';
 import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { serializeFields } from './design/cardFields';
 

@@ -1,7 +1,7 @@
+import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isNetworkFast } from '#/core/requests/networkSpeed';
 import { ensureOwnFarm, ownFarmCheck } from '#/core/requests/ownFarmCheck';
-import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
 import { formatsCheck } from '#/core/settings/formats';
 import { TokenStorage } from '#/core/storage/TokenStorage';
 

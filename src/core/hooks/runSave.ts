@@ -3,8 +3,8 @@ import { savesUnderWay } from './savesUnderWay';
 import type { UnsavedChanges } from './UnsavedChanges';
 
 /**
- * Runs the save of a form. Meanwhile, a sign-out or a change of farm waits for it, and the form can't be left. `run`
- * resolves with something truthy once the server has the entries.
+ * Runs the save of a form. Meanwhile, a sign-out or a change of farm waits for it, and the form can't be left in the
+ * first ten seconds. `run` resolves with something truthy once the server has the entries.
  */
 export async function runSave<Saved>(typed: UnsavedChanges, run: () => Promise<Saved>): Promise<Saved> {
   refreshChecks();

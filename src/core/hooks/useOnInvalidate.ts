@@ -6,8 +6,8 @@ import { useAppEvent } from './useAppEvent';
 import { useOnScreenFocus } from './useOnScreenFocus';
 
 /**
- * Calls `onInvalidate` when the network is back, and after `invalidateAll`. On a screen behind another one, it waits until the
- * user returns there, so that a weak network serves what is in sight.
+ * Calls `onInvalidate` when the network is back, and after `invalidateAll`. On a screen behind another one, it waits
+ * until the user returns there, so that a weak network serves what is in sight.
  */
 export function useOnInvalidate(onInvalidate: () => unknown) {
   const navigation = useContext(NavigationContext);

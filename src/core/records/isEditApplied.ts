@@ -1,6 +1,6 @@
 import { sameJson } from '#/core/sameJson';
-import type { Edit } from './Edit';
 import { applyEdit } from './applyEdit';
+import type { Edit } from './Edit';
 
 /** Whether a record already has everything that an edit changes. */
 export const isEditApplied = <Entries extends object>(now: Entries, edit: Edit<Entries>) =>

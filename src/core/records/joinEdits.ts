@@ -1,5 +1,5 @@
-import type { Edit } from './Edit';
 import { applyEdit } from './applyEdit';
+import type { Edit } from './Edit';
 
 /**
  * Joins two edits into one. An entry that was changed and changed back still counts as touched, because the server may

@@ -1,7 +1,7 @@
 import { type Dice, playRandomGames } from '#/core/playRandomGames';
 import { accepted, type Answer } from '#/core/requests/Answer';
-import type { Edit } from './Edit';
 import { applyEdit } from './applyEdit';
+import type { Edit } from './Edit';
 import { readModifyWrite } from './readModifyWrite';
 
 /*

@@ -4,8 +4,8 @@ import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 import { showAlert } from '#/platform/alert';
 import { platformFetch } from '#/platform/http';
-import type { Edit } from './Edit';
 import { applyEdit } from './applyEdit';
+import type { Edit } from './Edit';
 import { readModifyWrite } from './readModifyWrite';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));

@@ -1,7 +1,7 @@
+import { invalidateAll } from '#/core/invalidateAll';
 import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { withRequestOptions } from '#/core/requests/send';
-import { invalidateAll } from '#/core/invalidateAll';
 import { withLock } from './withLock';
 
 type Requests<Stored, Body, Data> = {

@@ -1,5 +1,6 @@
 import { platformFetch, signInCookie } from '#/platform/http';
 
+import { halfAMinuteAgo } from './CachedCheck';
 import { errorData, sendError } from './failures';
 import { type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
@@ -7,7 +8,6 @@ import { isOfFarm, ensureOwnFarm } from './ownFarmCheck';
 import { queryStringBuilder } from './queryStringBuilder';
 import { checkRequest, parseHtml, parseJSON } from './reading';
 import { send, timeOut, type Request } from './send';
-import { halfAMinuteAgo } from './CachedCheck';
 
 export type SignInAnswer = {
   /** The server's cookie, "name=value". */

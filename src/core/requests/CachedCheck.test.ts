@@ -1,4 +1,4 @@
-import { halfAMinuteAgo, CachedCheck } from './CachedCheck';
+import { CachedCheck, halfAMinuteAgo, resendIfSlow } from './CachedCheck';
 
 // The first check runs at second 100, and "Save" is pressed at this one.
 test.each<[string, number, number]>([
@@ -28,4 +28,21 @@ test('a check that was under way when it was invalidated counts for nothing', as
   answers[1]?.();
   await late;
   expect(cached.isFreshSince(before)).toBe(true);
+});
+
+test('a request that was lost does not fail the one that was sent in its place', async () => {
+  jest.useFakeTimers();
+  let lose = (_: Error) => {};
+  let answer = (_: string) => {};
+  const ask = jest
+    .fn()
+    .mockReturnValueOnce(new Promise((_, reject) => (lose = reject)))
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const asked = resendIfSlow(ask);
+  jest.advanceTimersByTime(10_000);
+  jest.useRealTimers();
+  lose(new Error('Network request failed'));
+  await Promise.resolve();
+  answer('here');
+  expect(await asked).toBe('here');
 });

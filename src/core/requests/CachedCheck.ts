@@ -6,11 +6,16 @@ type Failure = Answer<never> | null;
 /** Milliseconds after which a request without an answer is sent again: a weak network may have lost it. */
 const patience = 10_000;
 
+/** Resolves with the first answer. Once the request was sent again, only the second one can fail. */
 export function resendIfSlow<Result>(ask: () => Promise<Result>): Promise<Result> {
   return new Promise((resolve, reject) => {
-    const again = setTimeout(() => void ask().then(resolve, reject), patience);
+    let isResent = false;
+    const again = setTimeout(() => {
+      isResent = true;
+      void ask().then(resolve, reject);
+    }, patience);
     void ask()
-      .then(resolve, reject)
+      .then(resolve, (error) => isResent || reject(error))
       .finally(() => clearTimeout(again));
   });
 }
@@ -29,8 +34,8 @@ export class CachedCheck {
   /** Whether the check has succeeded since this moment. A success in the future means that the clock was set back. */
   isFreshSince = (moment: number) => this.freshAt >= moment && this.freshAt <= Date.now();
 
-  /** Counts as a successful check, because another answer of the server has just proved the same. */
-  markFresh = () => void (this.freshAt = Date.now());
+  /** Counts as a check that began at this moment and succeeded, because another request has proved the same. */
+  markFresh = (begun: number) => void (this.freshAt = begun);
 
   /** The next caller has to check again. A check that is under way doesn't count any more. */
   invalidate = () => {

@@ -5,17 +5,17 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { markHeader, platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
+import { halfAMinuteAgo } from './CachedCheck';
 import { errorData, failSilently } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
-import { wasOfflineAlertShown } from './wasOfflineAlertShown';
 import { noteRequestTime } from './networkSpeed';
 import { isOfFarm, ensureOwnFarm, ownFarmCheck } from './ownFarmCheck';
 import { checkRequest, parseHtml, parseJSON, withCrashAlert } from './reading';
 import { countServerChange } from './serverChanges';
 import { isSessionExpired } from './SessionExpired';
-import { halfAMinuteAgo } from './CachedCheck';
 import { toAccountFormat } from './toAccountFormat';
+import { wasOfflineAlertShown } from './wasOfflineAlertShown';
 
 export const timeOut = 70_000;
 /** For a large herd's list on a weak network. Phones can't tell whether an answer is still arriving. */
@@ -66,6 +66,12 @@ export function withRequestOptions<T>(own: RequestOptions, ask: () => T): T {
   } finally {
     requestOptions = {};
   }
+}
+
+/** For a function that sends again after an `await`: runs that request with the options that are set now. */
+export function keepRequestOptions() {
+  const own = requestOptions;
+  return <T>(ask: () => T): T => withRequestOptions(own, ask);
 }
 
 const underWay = new Set<AbortController>();

@@ -1,5 +1,7 @@
+import { AppEventBus, EventSubscription } from '#/core/events';
+import { withRequestOptions } from '#/core/requests/send';
 import { platformFetch } from '#/platform/http';
-import { askSettings } from './askSettings';
+import { askSettings, countAccountSave } from './askSettings';
 import { GlobalSettings } from './GlobalSettings';
 
 jest.mock('#/platform/http', () => ({ platformFetch: jest.fn() }));
@@ -31,4 +33,19 @@ test('a currency that another device has chosen is followed, too', async () => {
   jest.mocked(platformFetch).mockImplementation(async () => new Response(answer, { headers }));
   await askSettings();
   expect(GlobalSettings.Currency).toBe('GBP');
+});
+
+test('a question in the background stays there when it is asked again', async () => {
+  const ended = jest.fn();
+  const watch = AppEventBus.subscribe(EventSubscription.SessionEnded, ended);
+  jest
+    .mocked(platformFetch)
+    .mockImplementationOnce(async () => {
+      countAccountSave();
+      return new Response('{}', { headers: { 'content-type': 'application/json' } });
+    })
+    .mockImplementation(async () => new Response('{}', { status: 401 }));
+  await expect(withRequestOptions({ isBackground: true }, askSettings)).rejects.toThrow();
+  watch.remove();
+  expect(ended).not.toHaveBeenCalled();
 });

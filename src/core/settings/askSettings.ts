@@ -1,7 +1,7 @@
 import type { Answer } from '#/core/requests/Answer';
 import { queryStringBuilder, type Query } from '#/core/requests/queryStringBuilder';
 import { isRefused } from '#/core/requests/refusal';
-import { send } from '#/core/requests/send';
+import { keepRequestOptions, send } from '#/core/requests/send';
 import { apiBaseUri } from '#/platform/buildSettings';
 import { applyFormats } from './applyFormats';
 import type { UserSettings } from './UserSettings';
@@ -20,13 +20,14 @@ export const countAccountSave = (): void => void saves++;
 export async function askSettings(query?: Query): Promise<Answer<UserSettings>> {
   const known = saves;
   const question = (asked += 1);
+  const withSameOptions = keepRequestOptions();
   const answer = await send<UserSettings>({
     method: 'GET',
     address: address + (query ? queryStringBuilder(query) : ''),
     zone: 'address',
   });
   // A later question may have been answered first.
-  if (known !== saves || question < confirmed) return askSettings(query);
+  if (known !== saves || question < confirmed) return withSameOptions(() => askSettings(query));
   if (!isRefused(answer) && answer.data?.user) {
     await applyFormats(answer.data.user);
     confirmed = question;

@@ -1,9 +1,9 @@
+import { halfAMinuteAgo, CachedCheck } from '#/core/requests/CachedCheck';
 import { errorData } from '#/core/requests/failures';
-import { isRefused } from '#/core/requests/refusal';
 import { withCrashAlert } from '#/core/requests/reading';
+import { isRefused } from '#/core/requests/refusal';
 import { withRequestOptions } from '#/core/requests/send';
 import { isSessionExpired } from '#/core/requests/SessionExpired';
-import { halfAMinuteAgo, CachedCheck } from '#/core/requests/CachedCheck';
 import { askSettings } from './askSettings';
 
 /** Checks that the app has the account's current date format and units. */

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import type { LedgerCategory } from '#/api/finance/LedgerCategory';
 import { LedgerCategoryService } from '#/api/finance/LedgerCategoryService';
 import { useSave } from '#/core/hooks/useSave';
+import { applyEdit } from '#/core/records/applyEdit';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { applyEdit } from '#/core/records/applyEdit';
 import { readModifyWrite } from '#/core/records/readModifyWrite';
 
 type Texts = { name: string; description: string };

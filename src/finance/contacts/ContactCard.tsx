@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Contact } from '#/api/finance/Contact';
 import { readIsoDay, userDate } from '#/core/dates/userDate';
+import { CardFrame } from '#/ui/cards/CardFrame';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardFrame } from '#/ui/cards/CardFrame';
 import { type SwipeActions, SwipeRow } from '#/ui/lists/SwipeRow';
-import { TextBadge } from '#/ui/cards/TextBadge';
 
 type ContactCardProps = { contact: Contact; leftActions: SwipeActions; rightActions: SwipeActions };
 

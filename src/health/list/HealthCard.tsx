@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import type { Ailment } from '#/api/health/Ailment';
 import type { Treatment } from '#/api/health/Treatment';
 import { defaultPicture } from '#/api/images/defaultPicture';
+import { FactCard } from '#/ui/cards/FactCard';
+import { type Fact, FactRows } from '#/ui/cards/FactRows';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { FactCard } from '#/ui/cards/FactCard';
-import { type Fact, FactRows } from '#/ui/cards/FactRows';
 
 export type HealthCardProps = {
   record: Pick<Ailment | Treatment, 'name' | 'breeder' | 'kit'>;

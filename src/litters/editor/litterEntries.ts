@@ -1,8 +1,8 @@
 import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter, LitterBody } from '#/api/litters/Litter';
 import { type Day, readDay } from '#/core/dates/Day';
-import type { Edit } from '#/core/records/Edit';
 import { applyEdit } from '#/core/records/applyEdit';
+import type { Edit } from '#/core/records/Edit';
 import { GlobalSettings } from '#/core/settings/GlobalSettings';
 
 /** What can be seen and changed of a litter. */

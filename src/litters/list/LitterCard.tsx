@@ -4,13 +4,13 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { Litter } from '#/api/litters/Litter';
 import { LitterBadge } from '#/litters/status/LitterBadge';
 import { MenuButton } from '#/ui/buttons/MenuButton';
-import { AppText } from '#/ui/core/AppText';
-import { palette } from '#/ui/core/palette';
-import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { CardNew } from '#/ui/cards/CardNew';
 import { FigureColumns } from '#/ui/cards/FigureColumns';
 import { MarkedPhoto } from '#/ui/cards/MarkedPhoto';
 import { UnitText } from '#/ui/cards/UnitText';
+import { AppText } from '#/ui/core/AppText';
+import { palette } from '#/ui/core/palette';
+import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { AnimalPhoto } from '#/ui/photos/AnimalPhoto';
 import { Images } from '#/ui/tables/Images';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { Litter } from '#/api/litters/Litter';
+import { UnitText } from '#/ui/cards/UnitText';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { UnitText } from '#/ui/cards/UnitText';
 
 type LitterFiguresProps = { litter: Litter; onOpenDied: () => void };
 

@@ -1,6 +1,6 @@
 import type { Litter } from '#/api/litters/Litter';
-import { palette } from '#/ui/core/palette';
 import { FateBadge } from '#/ui/cards/FateBadge';
+import { palette } from '#/ui/core/palette';
 
 type LitterBadgeProps = {
   litter: Litter;

@@ -47,10 +47,11 @@ export async function switchToOwnFarm(): Promise<Answer<never> | null> {
 export async function activateOwnFarm(): Promise<boolean> {
   const own = isFeatureOn('farm_management') && (await getActiveFarm());
   if (!own) return true;
+  const begun = Date.now();
   const answer = await resendIfSlow(() => tell(own)).catch(() => null);
   if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
   if (!answer || isRefused(answer)) return false;
-  ownFarmCheck.markFresh();
+  ownFarmCheck.markFresh(begun);
   return true;
 }
 

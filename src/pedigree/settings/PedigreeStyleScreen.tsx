@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colorSchemes } from '#/pedigree/card/colorSchemes';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { RadioRows } from '#/ui/fields/RadioRows';
 import { useEntry } from '#/ui/fields/useEntry';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { FrameSample } from './FrameSample';
 import { SettingsHeading } from './SettingsHeading';
 import type { PedigreeSettingsForm } from './usePedigreeSettings';

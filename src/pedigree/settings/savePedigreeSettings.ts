@@ -1,6 +1,6 @@
 import { BreederService } from '#/api/breeders/BreederService';
-import type { Edit } from '#/core/records/Edit';
 import { applyEdit } from '#/core/records/applyEdit';
+import type { Edit } from '#/core/records/Edit';
 import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { isRefused } from '#/core/requests/refusal';
 import { setPedigreeSettings } from '#/core/settings/GlobalSettings';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import type { Task } from '#/api/tasks/Task';
 import { monthName } from '#/core/dates/months';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 export const taskDayHeight = 72;
 

@@ -9,11 +9,11 @@ import { openAddress } from '#/core/openAddress';
 import { askIfOnline } from '#/core/requests/askIfOnline';
 import launchLogo from '#/images/launch/launch-logo.png';
 import { buildSettings } from '#/platform/buildSettings';
+import { Card } from '#/ui/cards/Card';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { Card } from '#/ui/cards/Card';
 
 import { plainText } from './plainText';
 import { useSeenTo } from './SeenScroll';

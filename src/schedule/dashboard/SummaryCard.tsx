@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Figure } from '#/api/reports/reports';
+import { Card } from '#/ui/cards/Card';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { Card } from '#/ui/cards/Card';
 
 type SummaryCardProps = {
   title: string;

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { TaskNotification } from '#/api/tasks/Task';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { isRead } from './useNotifications';
 
 type NotificationRowProps = {

@@ -4,11 +4,11 @@ import type { Breeder } from '#/api/breeders/Breeder';
 import type { BreedPlan } from '#/api/breeding/BreedPlan';
 import { ChevronIcon } from '#/images/icons/ChevronIcon';
 import { MenuButton } from '#/ui/buttons/MenuButton';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CardFrame } from '#/ui/cards/CardFrame';
 
 import { pairOf, planFacts } from './planFacts';
 

@@ -3,11 +3,11 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ScheduleWeekEntry } from '#/api/tasks/ScheduleWeekEntry';
 import { monthName } from '#/core/dates/months';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 import type { ScheduleColumn } from './gridColumns';
 import { SubjectSign } from './SubjectSign';

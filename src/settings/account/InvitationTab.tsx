@@ -13,6 +13,7 @@ import { isAndroid, isBrowser } from '#/platform/device';
 import { pageStyles } from '#/settings/pageStyles';
 import { FormButton } from '#/ui/buttons/FormButton';
 import { RadiusButton } from '#/ui/buttons/RadiusButton';
+import { CardFrame } from '#/ui/cards/CardFrame';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -20,7 +21,6 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { AppTextInput } from '#/ui/fields/AppTextInput';
 import { KeyboardScroll } from '#/ui/forms/KeyboardScroll';
-import { CardFrame } from '#/ui/cards/CardFrame';
 import { useReferralLink } from './useReferralLink';
 
 const profiles = [

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import type { Farm } from '#/api/farms/Farm';
-import { palette } from '#/ui/core/palette';
 import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { FactCard } from '#/ui/cards/FactCard';
+import { palette } from '#/ui/core/palette';
 
 type FarmCardProps = { farm: Farm; isActive: boolean; onPress: () => void; onMenuPress: () => void };
 

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Role } from '#/api/users/Role';
 import { MenuButton } from '#/ui/buttons/MenuButton';
+import { CardNew } from '#/ui/cards/CardNew';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardNew } from '#/ui/cards/CardNew';
 
 type RoleCardProps = { role: Role; onMenuPress: () => void };
 

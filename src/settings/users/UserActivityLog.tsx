@@ -6,9 +6,9 @@ import type { SubUser } from '#/api/users/SubUser';
 import { UserService } from '#/api/users/UserService';
 import type { PagedSource } from '#/core/hooks/PagedLoader';
 import { usePagedList } from '#/core/hooks/usePagedList';
-import { palette } from '#/ui/core/palette';
 import { CardNew } from '#/ui/cards/CardNew';
 import { FactRows } from '#/ui/cards/FactRows';
+import { palette } from '#/ui/core/palette';
 import { PagedList } from '#/ui/lists/PagedList';
 
 type Row = ActivityLogEntry & { id: number };

@@ -1,8 +1,8 @@
 import { defaultPicture } from '#/api/images/defaultPicture';
 import type { SubUser } from '#/api/users/SubUser';
-import { palette } from '#/ui/core/palette';
 import { FactCard } from '#/ui/cards/FactCard';
 import type { Fact } from '#/ui/cards/FactRows';
+import { palette } from '#/ui/core/palette';
 
 type UserCardProps = { user: SubUser; role?: string | null; onMenuPress: () => void };
 

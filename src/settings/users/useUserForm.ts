@@ -7,9 +7,9 @@ import { UserService } from '#/api/users/UserService';
 import { AppAlert } from '#/core/alerts';
 import { emailValidator } from '#/core/helpers/emailValidator';
 import { useSave } from '#/core/hooks/useSave';
+import { applyEdit } from '#/core/records/applyEdit';
 import type { Edit } from '#/core/records/Edit';
 import { findListed } from '#/core/records/findListed';
-import { applyEdit } from '#/core/records/applyEdit';
 import { readModifyWrite } from '#/core/records/readModifyWrite';
 import { useEdit } from '#/core/records/useEdit';
 

@@ -6,13 +6,13 @@ import { isActionable } from '#/tasks/doing/workOf';
 import { isClosed, subjectOf } from '#/tasks/taskFacts';
 import { MenuButton } from '#/ui/buttons/MenuButton';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { CardFrame } from '#/ui/cards/CardFrame';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
+import { TextBadge } from '#/ui/cards/TextBadge';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
-import { CardFrame } from '#/ui/cards/CardFrame';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
-import { TextBadge } from '#/ui/cards/TextBadge';
 import { getDurationStatus } from './getDurationStatus';
 
 type TaskCardProps = {

@@ -6,12 +6,12 @@ import { MenuDotsIcon } from '#/images/icons/MenuDotsIcon';
 import { isActionable } from '#/tasks/doing/workOf';
 import { isArchived, isClosed } from '#/tasks/taskFacts';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
+import { TaskDisc } from '#/ui/cards/TaskDisc';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { SwipeRow } from '#/ui/lists/SwipeRow';
-import { TaskDisc } from '#/ui/cards/TaskDisc';
 
 type TimelineRowProps = {
   task: Task;

@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useEntry } from '#/ui/fields/useEntry';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type TickBoxProps = {
   label: string;

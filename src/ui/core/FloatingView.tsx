@@ -12,8 +12,8 @@ type FloatingViewProps = {
 };
 
 /**
- * Lies over the foot of a screen. It steps aside while the user reads on, and returns with the first way back, or at the
- * end, where the content leaves room for it.
+ * Lies over the foot of a screen. It steps aside while the user scrolls down, and returns when they scroll up or reach
+ * the end, where the content leaves room for it.
  */
 export function FloatingView({ style, givesWay = false, children }: FloatingViewProps) {
   const foot = useContext(FootContext);

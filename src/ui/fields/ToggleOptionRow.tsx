@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { useEntry } from './useEntry';
 
 type ToggleOptionRowProps = {

@@ -3,13 +3,13 @@ import { type ReactElement, useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { isBrowser } from '#/platform/device';
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
 import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useScrollDirection } from '#/ui/core/useScrollDirection';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { RowList } from './RowList';
 
 export type ChoiceListProps<Row> = {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { AppIcon } from '#/ui/core/AppIcon';
 import { AppText } from '#/ui/core/AppText';
 import { palette } from '#/ui/core/palette';
@@ -8,7 +9,6 @@ import { ThemeConstants } from '#/ui/core/ThemeConstants';
 import { TouchArea } from '#/ui/core/TouchArea';
 import { useDerivedState } from '#/ui/core/useDerivedState';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type SortPickerProps<Item extends string> = {
   items: readonly Item[];

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckCircle } from '#/ui/cards/CheckCircle';
 import { palette } from '#/ui/core/palette';
 import { TouchArea } from '#/ui/core/TouchArea';
-import { CheckCircle } from '#/ui/cards/CheckCircle';
 
 type CheckRowProps = {
   role: 'radio' | 'checkbox';
