@@ -102,6 +102,14 @@ test('pages bring every breeder once, in the order asked for', async () => {
   expect(ids).toEqual([...ids].sort((a, b) => b - a));
 });
 
+test('amounts are in order, with one decimal or two', async () => {
+  for (const amount of ['9.5', '9.25'])
+    await ask('POST', 'admin/ledger/entries', { name: 'Hay', date: '05/19/2026', amount });
+  type Ledger = { ledger: { data: { amount: string }[] } };
+  const { ledger } = (await ask<Ledger>('GET', 'admin/ledger/entries?order=amount|asc&perPage=2')).body;
+  expect(ledger.data.map(({ amount }) => amount)).toEqual(['9.25', '9.50']);
+});
+
 test.each([
   ['filters[breed]=rex&all=1', 12],
   ['filters[breed]=rex&sex=doe&all=1', 7],

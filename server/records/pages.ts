@@ -22,9 +22,12 @@ const collator = new Intl.Collator('en', { numeric: true, sensitivity: 'base' })
 export function sorted<T extends object>(rows: Iterable<T>, order: string | null): T[] {
   const [field = '', direction] = (order ?? '').split('|');
   const turn = direction === 'desc' ? -1 : 1;
-  const value = (row: T) => text((row as Record<string, unknown>)[field]);
+  const value = (row: T) => (row as Record<string, unknown>)[field];
   return [...rows].sort((a, b) => {
-    const [left, right] = [value(a), value(b)];
+    const [first, second] = [value(a), value(b)];
+    // As texts, 9.5 would come before 9.25.
+    if (typeof first === 'number' && typeof second === 'number') return turn * (first - second);
+    const [left, right] = [text(first), text(second)];
     if (!left || !right) return left ? -1 : right ? 1 : 0;
     return turn * collator.compare(left, right);
   });
