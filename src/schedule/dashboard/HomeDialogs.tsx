@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 
+import { AppEventBus, EventSubscription } from '#/core/events';
 import { reloadSchedule } from '#/core/reloadSchedule';
 import { ProgressIndicator } from '#/ui/buttons/ProgressIndicator';
 import type { AppNavigation } from '#/ui/navigation/AppNavigation';
@@ -47,7 +48,12 @@ export function HomeDialogs({ navigation, dialog, closeModal, onLitterAdded }: H
             <AddLitterModal closeModal={close} loadLitters={onLitterAdded} navigation={navigation} />
           )}
           {shown === 'weights' && <RecordLitterWeightsScreen closeModal={close} />}
-          {shown === 'butchering' && <ButcherLitterModal closeModal={close} />}
+          {shown === 'butchering' && (
+            <ButcherLitterModal
+              afterSave={() => AppEventBus.publish(EventSubscription.RefreshDashboard)}
+              closeModal={close}
+            />
+          )}
           {shown === 'notifications' && <NotificationsModal closeModal={close} />}
         </Suspense>
       )}

@@ -135,6 +135,7 @@ export function AppWindow({
           <FormContext value={null}>
             <InsetsContext value={nothingCovered}>
               <KeyboardAvoidingView
+                {...(!isWanted && inert)}
                 behavior="padding"
                 keyboardVerticalOffset={-insets.bottom}
                 pointerEvents={isWanted ? 'auto' : 'none'}
@@ -166,6 +167,9 @@ export function AppWindow({
     </Modal>
   );
 }
+
+// In a browser a touch still finds what lies in a `box-none` view, so a second press would save a closing form again.
+const inert: object | false = isBrowser && { inert: true };
 
 const nothingCovered = { top: 0, right: 0, bottom: 0, left: 0 };
 
