@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -229,6 +229,8 @@ test('a sale whose answer was lost is done with the next try, and its transfer f
   fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
   await sell();
   expect(status().sale.visible).toBe(true);
+  // The alert comes a moment after the failure.
+  await waitFor(() => expect(log.at(-1)).toContain('Unable to connect'));
   answerAll({
     '5/sold': [422, { status: false, error: 'Bob has already been sold.' }],
     '5?': [200, { ...bob, sold_at: '2025-03-09 12:00:00' }],
