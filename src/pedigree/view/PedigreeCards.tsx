@@ -48,8 +48,14 @@ export function PedigreeCards({
   return (
     <CardHost value={host}>
       {settings.layout === 'horizontal' ? (
-        // It can be moved from under whatever floats over it, so it tells no more than its frame.
-        <View style={styles.frame} onLayout={followScroll.onLayout}>
+        <View
+          style={styles.frame}
+          onLayout={(event) => {
+            // The tree has no end. What counts is whether the first card, in the middle, leaves room for the help button.
+            followScroll.onContentSizeChange(0, cardWithRoom);
+            followScroll.onLayout(event);
+          }}
+        >
           <ZoomView motion={zoom}>
             <HorizontalPedigree generations={generations} />
           </ZoomView>
@@ -67,6 +73,9 @@ export function PedigreeCards({
     </CardHost>
   );
 }
+
+/** The height of a frame whose middle holds a card of 320 points, with the help button below it. */
+const cardWithRoom = 420;
 
 // The help button floats over the end.
 const styles = StyleSheet.create({ content: { paddingBottom: 60 }, frame: { flex: 1 } });
