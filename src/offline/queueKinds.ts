@@ -19,7 +19,7 @@ import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
 import { withRequestOptions } from '#/core/requests/send';
 import { toAccountFormat } from '#/core/requests/toAccountFormat';
-import { ensureFormats } from '#/core/settings/formats';
+import { formatsCheck } from '#/core/settings/formats';
 import { sameJson } from '#/core/sameJson';
 import type { OFFLINETYPE, OfflineWork } from './OfflineQueueJob';
 
@@ -123,7 +123,7 @@ export const queueKinds: { [Type in OFFLINETYPE]: QueueKind<Type> } = {
     replaces: ['Schedule Breed Missed'],
     send: reportBirth,
     async find(report, sent = report) {
-      const failure = await ensureFormats();
+      const failure = await formatsCheck.ensure();
       if (failure) throw failure;
       const isHere = sent.breedplan === report.breedplan;
       return look(

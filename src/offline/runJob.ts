@@ -1,4 +1,5 @@
-import type { Answer } from '#/core/requests/Answer';
+import { differs } from '#/core/records/createOnce';
+import { type Answer, refused } from '#/core/requests/Answer';
 import { suppressAlert } from '#/core/requests/failures';
 import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
@@ -11,13 +12,11 @@ import { changeJob, getQueueHistory } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { activateOwnFarm } from './farm/switchToOwnFarm';
 
-/** An answer that the queue makes up. 503 stands for no answer. */
-const answerOf = (status: number, message: string) => ({ status, ok: status < 300, data: { message } });
 /** The answer that each result of `find` stands for. */
 const answers = {
   all: { status: 204, ok: true, data: null },
-  differs: answerOf(409, 'The server already has this, with other entries. Correct them there.'),
-  'no record': answerOf(404, 'What this belongs to no longer exists.'),
+  differs,
+  'no record': refused(404, 'What this belongs to no longer exists.'),
   nothing: null,
 };
 
@@ -35,7 +34,7 @@ export async function runJob(job: OfflineQueueJob): Promise<{ answer: Answer<unk
   let answer = await send(job);
   // Another device may have switched the account to a farm without this record, even since the client's own check. So
   // the work is tried again after a new check.
-  if (answer.status === 404) answer = (await activateOwnFarm()) ? await send(job, true) : answerOf(503, '');
+  if (answer.status === 404) answer = (await activateOwnFarm()) ? await send(job, true) : refused(503, '');
   const outcome = outcomeOf(job.type, answer);
   await changeJob(job, (stored) => afterRun[outcome](stored, refusalText(answer)));
   return { answer, outcome };
@@ -61,7 +60,7 @@ async function send<Type extends OFFLINETYPE>(
     if (known) return known;
     if (sent) {
       // The user may have discarded or corrected the job while the server was asked about it.
-      if (!(await getQueueHistory())?.some(({ uuid }) => uuid === job.uuid)) return answerOf(503, '');
+      if (!(await getQueueHistory())?.some(({ uuid }) => uuid === job.uuid)) return refused(503, '');
       await changeJob(job, () => ({ sent: params }));
     }
     const answer = await kind.send(params).catch(answerIn);
@@ -85,7 +84,7 @@ function answerIn(error: unknown): Answer<unknown> {
   suppressAlert(error);
   // A question before the work, such as the one about the farm, fails with the crash as its cause.
   const { cause, status = Object(cause).status, message = 'The server did not answer.' } = Object(error);
-  return status === 500 ? { status, ok: false, data: null } : answerOf(503, message);
+  return status === 500 ? { status, ok: false, data: null } : refused(503, message);
 }
 
 function outcomeOf(type: OFFLINETYPE, answer: Answer<unknown>): Outcome {

@@ -1,5 +1,4 @@
 import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
-import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isNetworkFast } from '#/core/requests/networkSpeed';
 import { ensureOwnFarm, ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { formatsCheck } from '#/core/settings/formats';
@@ -12,8 +11,8 @@ let lastTime = -Infinity;
 
 /** Checks what a save depends on: the server's active farm, and the account's date format and units. */
 async function ask(since: number) {
-  if (!(await TokenStorage.getAccessToken()) || (await NetworkStatus.isConnected()) === false) return;
-  await Promise.allSettled([ensureOwnFarm(since), formatsCheck.runIfStale(since)]);
+  if (!(await TokenStorage.getAccessToken())) return;
+  await Promise.allSettled([ensureOwnFarm(since), formatsCheck.ensure(since)]);
 }
 
 /** Call it when a form is opened or filled in, so that its save needn't wait for these checks. */
@@ -26,9 +25,6 @@ export function prefetchChecks(): void {
 
 /** Call it when "Save" or the button of a question is pressed. Only requests that need the checks wait for them. */
 export function refreshChecks(): void {
-  if (isNetworkFast()) {
-    ownFarmCheck.invalidate();
-    formatsCheck.invalidate();
-  }
+  if (isNetworkFast()) [ownFarmCheck, formatsCheck].forEach((check) => check.invalidate());
   void ask(halfAMinuteAgo());
 }

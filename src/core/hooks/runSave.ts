@@ -1,6 +1,8 @@
 import { refreshChecks } from './prefetchChecks';
-import { savesUnderWay } from './savesUnderWay';
 import type { UnsavedChanges } from './UnsavedChanges';
+
+/** The saves under way, also of closed forms. Each resolves with something truthy if the server has accepted it. */
+export const savesUnderWay = new Set<Promise<unknown>>();
 
 /**
  * Runs the save of a form. Meanwhile, a sign-out or a change of farm waits for it, and the form can't be left in the

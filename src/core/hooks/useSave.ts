@@ -52,13 +52,10 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
       }
     }
     setStage('saving');
-    let answer: Answer<Data>;
-    try {
-      answer = await withSavingForm(isRunning, () => steps.request(entries, uploaded));
-    } catch {
-      // The HTTP client has told the user.
-      return false;
-    }
+    const request = withSavingForm(isRunning, () => steps.request(entries, uploaded));
+    const answer = await request.catch(() => null);
+    // The HTTP client has told the user.
+    if (!answer) return false;
     if (isRefused(answer) || steps.isAccepted?.(answer.data) === false) {
       if (steps.onRefused) steps.onRefused(answer);
       else alertRefusal(answer, steps.refusal);

@@ -3,6 +3,7 @@ import { showAlert } from '#/platform/alert';
 import { createOnce, withSavingForm } from './createOnce';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/core/settings/askSettings');
 
 type Bill = { number?: string; name: string; amount: number | string };
 

@@ -1,10 +1,10 @@
 import { askUser } from '#/core/askUser';
-import { accepted, type Answer } from '#/core/requests/Answer';
+import { accepted, type Answer, refused } from '#/core/requests/Answer';
 import { isProcessed } from '#/core/requests/isProcessed';
 import { isRefused } from '#/core/requests/refusal';
 import { withRequestOptions } from '#/core/requests/send';
 import { toAccountFormat } from '#/core/requests/toAccountFormat';
-import { ensureFormats } from '#/core/settings/formats';
+import { askSettings } from '#/core/settings/askSettings';
 import { sameJson } from '#/core/sameJson';
 import { findListed } from './findListed';
 
@@ -41,11 +41,7 @@ export async function withSavingForm<Result>(form: object, save: () => Promise<R
   }
 }
 
-const differs = {
-  status: 409,
-  ok: false,
-  data: { message: 'The server already has this, with other entries. Correct them there.' },
-};
+export const differs = refused(409, 'The server already has this, with other entries. Correct them there.');
 
 /** For comparing an entry with the server's value, which may have more decimals, or be null or 0 for an empty field. */
 function plain(value: unknown) {
@@ -72,20 +68,21 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
 
   function find(sent: Body) {
     const entries = Object.entries(entriesOf(sent)) as [keyof Row, unknown][];
-    return findListed(
-      (row: Row) => entries.every(([name, value]) => plain(value) === plain(row[name])),
-      { ask: (_, page) => withRequestOptions({ isUserAction: true }, () => ask(sent, page)), pageOf },
-      [null],
-    );
+    const isIt = (row: Row) => entries.every(([name, value]) => plain(value) === plain(row[name]));
+    const askPage = (_: null, page: number) =>
+      withRequestOptions({ isUserAction: true }, () => ask(sent, page));
+    return findListed(isIt, { ask: askPage, pageOf }, [null]);
   }
 
   const tries = new Set<Try<Body, Row>>();
 
   /** The record that the last "Save" has created; null if it never arrived, or if the user wants another record. */
-  async function madeBy({ sent, row }: Try<Body, Row>): Promise<Answer<Row> | null> {
-    if (row) return accepted(row);
-    await ensureFormats();
-    const found = await find(sent);
+  async function madeBy({ sent, row, form }: Try<Body, Row>): Promise<Answer<Row> | null> {
+    // The record of another form may have been deleted since, so it is looked for again.
+    if (row && form && form === savingForm) return accepted(row);
+    // The entries are compared in the account's formats.
+    const settings = await withRequestOptions({ isUserAction: true }, askSettings);
+    const found = isRefused(settings) ? (settings as Answer<never>) : await find(sent);
     if (found.status === 410) return null;
     return isRefused(found) || isNumbered?.(sent) || !(await isAnother()) ? found : null;
   }
@@ -93,13 +90,14 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
   async function finish(row: Row, last: Try<Body, Row>, body: Body): Promise<Answer<Saved>> {
     let newest = row;
     if (last.isCorrecting || !sameJson(last.sent, body)) {
-      if (!correct) return differs as unknown as Answer<Saved>;
+      if (!correct) return differs;
       // Set before the request: if its answer is lost, nobody knows which entries the record has.
       last.isCorrecting = true;
       const answer = await correct(row, body);
       if (isRefused(answer)) return answer as Answer<Saved>;
       newest = { ...row, ...Object(answer.data) };
     }
+    tries.delete(last);
     return { status: 200, ok: true, data: savedOf?.(newest) ?? null };
   }
 
@@ -107,8 +105,6 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
     const form = savingForm;
     const own = form && [...tries].find((one) => one.form === form);
     const last = own ?? [...tries].find(({ sent }) => sameJson(sent, body));
-    // The record of another form may have been deleted since, so it is looked for again.
-    if (last && !own) last.row = undefined;
     try {
       const made = last ? await madeBy(last) : null;
       if (!last || !made) {
@@ -121,9 +117,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
       }
       if (isRefused(made) || !made.data) return { ...made, ok: false, data: null };
       Object.assign(last, { form, row: made.data });
-      const answer = await finish(made.data, last, body);
-      if (!isRefused(answer)) tries.delete(last);
-      return answer;
+      return await finish(made.data, last, body);
     } finally {
       // Another form may have begun to save meanwhile, but what this save creates next still belongs to this form.
       savingForm = form;

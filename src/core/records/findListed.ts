@@ -1,4 +1,4 @@
-import type { Answer } from '#/core/requests/Answer';
+import { type Answer, refused } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 
 /** A list of which the server gives one page at a time. */
@@ -7,7 +7,7 @@ type Source<Row, Question, Data> = {
   pageOf: (data: Data) => { data?: Row[]; last_page?: number } | null | undefined;
 };
 
-const gone = { status: 410, ok: false, data: { message: 'This record no longer exists.' } };
+const gone = refused(410, 'This record no longer exists.');
 
 /**
  * Finds the newest state of a record that the server gives only in lists. It asks one question after the other, page by
@@ -30,5 +30,5 @@ export async function findListed<Row extends { id: unknown }, Question, Data>(
       last = rows.last_page ?? 1;
     }
   }
-  return gone as unknown as Answer<Row>;
+  return gone;
 }

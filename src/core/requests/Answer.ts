@@ -11,3 +11,10 @@ export type Answer<T> = {
 
 /** An accepted answer, for what is known without asking the server. */
 export const accepted = <T>(data: T): Answer<T> => ({ status: 200, ok: true, data });
+
+/** A refusal by the app itself. Its message is shown like one of the server's. */
+export const refused = (status: number, message: string): Answer<never> => ({
+  status,
+  ok: false,
+  data: { message } as never,
+});

@@ -9,25 +9,24 @@ test.each<[string, number, number]>([
   const clock = jest.spyOn(Date, 'now').mockReturnValue(100_000);
   const check = jest.fn(async () => null);
   const cached = new CachedCheck(check);
-  await cached.run();
+  await cached.ensure();
   clock.mockReturnValue(pressedAt * 1000);
-  await cached.runIfStale(halfAMinuteAgo());
+  await cached.ensure(halfAMinuteAgo());
   expect(check).toHaveBeenCalledTimes(runs);
 });
 
 test('a check that was under way when it was invalidated counts for nothing', async () => {
   const answers: (() => void)[] = [];
   const cached = new CachedCheck(() => new Promise((resolve) => answers.push(() => resolve(null))));
-  const before = Date.now() - 1;
-  const early = cached.run();
+  const early = cached.ensure();
   cached.invalidate();
-  const late = cached.run();
+  const late = cached.ensure();
   answers[0]?.();
   await early;
-  expect(cached.isFreshSince(before)).toBe(false);
+  expect(cached.freshAt).toBe(-Infinity);
   answers[1]?.();
   await late;
-  expect(cached.isFreshSince(before)).toBe(true);
+  expect(cached.freshAt).toBeGreaterThan(0);
 });
 
 test('a request that was lost does not fail the one that was sent in its place', async () => {

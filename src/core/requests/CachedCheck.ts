@@ -25,17 +25,12 @@ export const halfAMinuteAgo = () => Date.now() - 30_000;
 
 /** A check of what other devices of the account may change at any time. Its success counts only for a while. */
 export class CachedCheck {
-  private freshAt = -Infinity;
+  /** When the last check that succeeded began: its answer may miss what others have changed after that. */
+  freshAt = -Infinity;
   private running: Promise<Failure> | undefined;
   private begunAt = 0;
 
-  constructor(private readonly check: () => Promise<Failure>) {}
-
-  /** Whether the check has succeeded since this moment. A success in the future means that the clock was set back. */
-  isFreshSince = (moment: number) => this.freshAt >= moment && this.freshAt <= Date.now();
-
-  /** Counts as a check that began at this moment and succeeded, because another request has proved the same. */
-  markFresh = (begun: number) => void (this.freshAt = begun);
+  constructor(public check: () => Promise<Failure>) {}
 
   /** The next caller has to check again. A check that is under way doesn't count any more. */
   invalidate = () => {
@@ -46,28 +41,22 @@ export class CachedCheck {
   /** Resolves when no check is under way. */
   untilSettled = async () => void (await this.running?.catch(() => null));
 
-  /** Runs the check, or joins the one under way. */
-  run = (): Promise<Failure> => {
-    if (this.running) return this.running;
-    this.begunAt = Date.now();
-    const isLast = () => this.running === started;
-    const started = resendIfSlow(this.check)
-      .then((failure) => {
-        // Counts from its beginning: the answer may miss what others change after that.
-        if (!failure && isLast()) this.freshAt = this.begunAt;
-        return failure;
-      })
-      .finally(() => isLast() && (this.running = undefined));
-    return (this.running = started);
-  };
-
-  /** Runs the check, unless it has succeeded since this moment. */
-  async runIfStale(since: number): Promise<Failure> {
-    if (this.isFreshSince(since)) return null;
-    // A check that began earlier may miss a change since then.
-    if (this.begunAt < since) this.running = undefined;
-    const failure = await this.run();
-    // Each caller gets an object of its own, because `suppressAlert` marks it.
-    return failure && { ...failure };
+  /** Resolves when a check that began after this moment has succeeded, or with the server's answer if it was down. */
+  async ensure(since = halfAMinuteAgo()): Promise<Failure> {
+    // A success in the future means that the clock was set back.
+    if (this.freshAt >= since && this.freshAt <= Date.now()) return null;
+    if (!this.running || this.begunAt < since) {
+      this.begunAt = Date.now();
+      this.running = resendIfSlow(this.check);
+    }
+    const { running, begunAt } = this;
+    try {
+      const failure = await running;
+      if (!failure && running === this.running) this.freshAt = begunAt;
+      // Each caller gets an object of its own, because `suppressAlert` marks it.
+      return failure && { ...failure };
+    } finally {
+      if (running === this.running) this.running = undefined;
+    }
   }
 }

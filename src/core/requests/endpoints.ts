@@ -1,14 +1,12 @@
 import { apiBaseUri } from '#/platform/buildSettings';
 
-import { ensureFormats } from '#/core/settings/formats';
-import type { Answer } from './Answer';
+import { formatsCheck } from '#/core/settings/formats';
 import { type FormFields } from './formBody';
-import { path } from './path';
 import { queryStringBuilder, type Query } from './queryStringBuilder';
 import { send } from './send';
 import { hasDayOrWeight } from './toAccountFormat';
 
-export { path };
+export { path } from './path';
 
 /**
  * The requests from which services are made. Addresses are relative to the server's root, with ids put in
@@ -16,11 +14,7 @@ export { path };
  * the request failed; the user has then been told.
  */
 export const get = <T>(address: string, query?: Query) =>
-  send<T>({
-    method: 'GET',
-    address: apiBaseUri + address + (query ? queryStringBuilder(query) : ''),
-    zone: 'address',
-  });
+  send<T>({ method: 'GET', address: apiBaseUri + address + queryStringBuilder(query), zone: 'address' });
 
 /** Gets one record. `record` is its kind, such as "litter", for the message when it doesn't exist any more. */
 export const getRecord = <T>(record: string, address: string) =>
@@ -34,21 +28,13 @@ export const getLong = <T>(address: string) =>
 export const getToChange = <T>(address: string, record?: string) =>
   send<T>({ method: 'GET', address: apiBaseUri + address, zone: 'address', isChange: true, record });
 
-/** Days and weights are sent in the account's format and unit, so these are checked first. */
-async function sendBody<T>(
-  method: 'POST' | 'PUT',
-  address: string,
-  body: object | null,
-  record?: string,
-): Promise<Answer<T>> {
-  const refusal = hasDayOrWeight(body) && (await ensureFormats());
-  if (refusal) return refusal;
-  return send<T>({ method, address: apiBaseUri + address, body, zone: 'body', isReported: true, record });
-}
+/** What a body needs. Days and weights are sent in the account's format and unit, so these are checked first. */
+const withBody = (body: object | null) =>
+  ({ body, zone: 'body', isReported: true, check: hasDayOrWeight(body) ? formatsCheck : null }) as const;
 
 /** For `record`, see `getRecord`. */
 export const post = <T>(address: string, body: object | null, record?: string) =>
-  sendBody<T>('POST', address, body, record);
+  send<T>({ method: 'POST', address: apiBaseUri + address, record, ...withBody(body) });
 
 /** A POST whose answer may be a piece of a page; the time zone stays out of its body. */
 export const postHtml = <T>(address: string, body: object | null) =>
@@ -58,7 +44,8 @@ export const postHtml = <T>(address: string, body: object | null) =>
 export const getHtml = <T>(address: string) =>
   send<T | string>({ method: 'GET', address: apiBaseUri + address, zone: 'address', allowsPage: true });
 
-export const put = <T>(address: string, body: object) => sendBody<T>('PUT', address, body);
+export const put = <T>(address: string, body: object) =>
+  send<T>({ method: 'PUT', address: apiBaseUri + address, ...withBody(body) });
 
 export const del = <T>(address: string, body?: object) =>
   send<T>({ method: 'DELETE', address: apiBaseUri + address, body });

@@ -5,7 +5,7 @@ import { apiBaseUri } from '#/platform/buildSettings';
 import { markHeader, platformFetch } from '#/platform/http';
 
 import { type Answer } from './Answer';
-import { halfAMinuteAgo } from './CachedCheck';
+import { type CachedCheck, halfAMinuteAgo } from './CachedCheck';
 import { errorData, failSilently } from './failures';
 import { formBody, type FormFields } from './formBody';
 import { getHeaders } from './getHeaders';
@@ -35,6 +35,8 @@ export type Request = {
   record?: string;
   /** The answer may be long. */
   isLong?: boolean;
+  /** A check that must have succeeded lately before the request is sent. That of the farm always must. */
+  check?: CachedCheck | null;
   /** Where the server learns the device's time zone. */
   zone?: 'address' | 'body';
   /** `data` becomes the body beside whether the server accepted. */
@@ -68,11 +70,8 @@ export function withRequestOptions<T>(own: RequestOptions, ask: () => T): T {
   }
 }
 
-/** For a function that sends again after an `await`: runs that request with the options that are set now. */
-export function keepRequestOptions() {
-  const own = requestOptions;
-  return <T>(ask: () => T): T => withRequestOptions(own, ask);
-}
+/** For a function that sends again after an `await`: the options that are set now. */
+export const currentRequestOptions = () => requestOptions;
 
 const underWay = new Set<AbortController>();
 let waiting: (() => void)[] = [];
@@ -102,22 +101,17 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   underWay.add(cancellation);
   try {
     const ofFarm = isOfFarm(request.address);
-    const failure = ofFarm && (await ensureOwnFarm(isUserAction ? halfAMinuteAgo() : undefined));
+    const since = isUserAction ? halfAMinuteAgo() : undefined;
+    const failure = (ofFarm && (await ensureOwnFarm(since))) || (await request.check?.ensure());
     if (failure) return isBackground ? failure : withCrashAlert<T>(failure);
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);
-    const headers = await getHeaders();
     const address = request.zone === 'address' ? withZone(request.address) : request.address;
     const json = jsonOf(request);
-    const init: RequestInit = { method, headers, signal: cancellation.signal };
-    if (form) {
-      const { body, type } = await formBody(form);
-      headers['Content-Type'] = type;
-      init.body = body;
-    } else if (method !== 'GET') {
-      headers['Content-Type'] = 'application/json';
-      init.body = json;
-    }
+    const { body, type } = form ? await formBody(form) : { body: json, type: 'application/json' };
+    const headers = await getHeaders();
+    if (method !== 'GET') headers['Content-Type'] = type;
+    const init = { method, headers, body, signal: cancellation.signal };
     const sentAt = Date.now();
     let response = await platformFetch(address, init, knownMark);
     noteRequestTime(Date.now() - sentAt);
@@ -126,7 +120,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
       // farm is checked again, and the request repeated.
       const lost = await ensureOwnFarm(sentAt);
       if (lost) return isBackground ? lost : withCrashAlert<T>(lost);
-      if (ownFarmCheck.isFreshSince(sentAt)) response = await platformFetch(address, init, knownMark);
+      if (ownFarmCheck.freshAt >= sentAt) response = await platformFetch(address, init, knownMark);
     }
     const checked = checkRequest(response, { record: request.record, isBackground, isOnlyIdKnown });
     if (request.record && response.status === 404) {
@@ -163,11 +157,7 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   }
 }
 
-function withZone(address: string): string {
-  return `${address}${address.includes('?') ? '&' : '?'}timezone:${timeZone()}`;
-}
+const withZone = (address: string) => `${address}${address.includes('?') ? '&' : '?'}timezone:${timeZone()}`;
 
-function jsonOf({ body, zone }: Request): string | undefined {
-  if (body && zone === 'body') return JSON.stringify({ ...body, timezone: timeZone() }, toAccountFormat);
-  return body === undefined ? undefined : JSON.stringify(body, toAccountFormat);
-}
+const jsonOf = ({ body, zone }: Request): string | undefined =>
+  JSON.stringify(body && zone === 'body' ? { ...body, timezone: timeZone() } : body, toAccountFormat);

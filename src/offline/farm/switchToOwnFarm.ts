@@ -51,7 +51,7 @@ export async function activateOwnFarm(): Promise<boolean> {
   const answer = await resendIfSlow(() => tell(own)).catch(() => null);
   if (answer && isRefusedForGood(answer)) void leaveLostFarm(own);
   if (!answer || isRefused(answer)) return false;
-  ownFarmCheck.markFresh(begun);
+  ownFarmCheck.freshAt = begun;
   return true;
 }
 

@@ -8,7 +8,7 @@ import { AppAlert } from '#/core/alerts';
 import { EventSubscription } from '#/core/events';
 import { useAppEvent } from '#/core/hooks/useAppEvent';
 import { usePagedList } from '#/core/hooks/usePagedList';
-import type { Answer } from '#/core/requests/Answer';
+import { refused } from '#/core/requests/Answer';
 import { QuickActionButton } from '#/ui/actions/QuickActionButton';
 import { AppText } from '#/ui/core/AppText';
 import { MasterView } from '#/ui/core/MasterView';
@@ -27,11 +27,7 @@ import { UserActivityLog } from './UserActivityLog';
 import { UserCard } from './UserCard';
 import { userSource } from './userSource';
 
-const withoutId: Answer<Outcome> = {
-  status: 400,
-  ok: false,
-  data: { message: 'Failed to delete user, Not Found Id.' },
-};
+const withoutId = refused(400, 'Failed to delete user, Not Found Id.');
 
 /** Who else may use the account, in which role, and what they did. */
 export function UsersScreen({ navigation }: ScreenProps<'Users'>) {

@@ -1,5 +1,5 @@
 import { askUser } from '#/core/askUser';
-import { savesUnderWay } from '#/core/hooks/savesUnderWay';
+import { savesUnderWay } from '#/core/hooks/runSave';
 import { jobName } from '#/offline/jobName';
 import { executeQueue } from '#/offline/queue';
 import { type Places, unsentJobs } from '#/offline/unsentJobs';
