@@ -1,4 +1,5 @@
 import { halfAMinuteAgo } from '#/core/requests/CachedCheck';
+import { NetworkStatus } from '#/core/requests/NetworkStatus';
 import { isNetworkFast } from '#/core/requests/networkSpeed';
 import { ensureOwnFarm, ownFarmCheck } from '#/core/requests/ownFarmCheck';
 import { formatsCheck } from '#/core/settings/formats';
@@ -11,7 +12,8 @@ let lastTime = -Infinity;
 
 /** Checks what a save depends on: the server's active farm, and the account's date format and units. */
 async function ask(since: number) {
-  if (!(await TokenStorage.getAccessToken())) return;
+  // Offline, a request may hang, and the next save would wait for it.
+  if (!(await TokenStorage.getAccessToken()) || (await NetworkStatus.isConnected()) === false) return;
   await Promise.allSettled([ensureOwnFarm(since), formatsCheck.ensure(since)]);
 }
 
@@ -23,7 +25,10 @@ export function prefetchChecks(): void {
   void ask(now);
 }
 
-/** Call it when "Save" or the button of a question is pressed. Only requests that need the checks wait for them. */
+/**
+ * Call it when "Save" or the button of a question is pressed. Only requests that need the checks wait for them. On a
+ * fast network, fresh checks are repeated, too.
+ */
 export function refreshChecks(): void {
   if (isNetworkFast()) [ownFarmCheck, formatsCheck].forEach((check) => check.invalidate());
   void ask(halfAMinuteAgo());

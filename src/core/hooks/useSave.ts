@@ -33,6 +33,7 @@ export function useSave<Entries = void, Data = unknown, Uploaded = void>(
   steps: SaveSteps<Entries, Uploaded, Data>,
 ) {
   const [stage, setStage] = useState<Stage>(null);
+  /** `createOnce` recognises the form by this ref. */
   const isRunning = useRef(false);
   const typed = useUnsavedChanges();
 

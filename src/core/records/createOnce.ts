@@ -80,7 +80,7 @@ export function createOnce<Body extends object, Saved, Row extends { id: unknown
   async function madeBy({ sent, row, form }: Try<Body, Row>): Promise<Answer<Row> | null> {
     // The record of another form may have been deleted since, so it is looked for again.
     if (row && form && form === savingForm) return accepted(row);
-    // The entries are compared in the account's formats.
+    // The entries are compared in the account's formats. Not by `formatsCheck`, whose failures are silent.
     const settings = await withRequestOptions({ isUserAction: true }, askSettings);
     const found = isRefused(settings) ? (settings as Answer<never>) : await find(sent);
     if (found.status === 410) return null;

@@ -35,7 +35,7 @@ export type Request = {
   record?: string;
   /** The answer may be long. */
   isLong?: boolean;
-  /** A check that must have succeeded lately before the request is sent. That of the farm always must. */
+  /** The request waits for this check, besides the farm's, which every request for a farm's records needs. */
   check?: CachedCheck | null;
   /** Where the server learns the device's time zone. */
   zone?: 'address' | 'body';
@@ -101,8 +101,10 @@ export async function send<T>(request: Request): Promise<Answer<T>> {
   underWay.add(cancellation);
   try {
     const ofFarm = isOfFarm(request.address);
-    const since = isUserAction ? halfAMinuteAgo() : undefined;
-    const failure = (ofFarm && (await ensureOwnFarm(since))) || (await request.check?.ensure());
+    // The farm comes last, because a record that lands on another farm is hard to find again.
+    const failure =
+      (await request.check?.ensure()) ||
+      (ofFarm && (await ensureOwnFarm(isUserAction ? halfAMinuteAgo() : undefined)));
     if (failure) return isBackground ? failure : withCrashAlert<T>(failure);
     if (!underWay.has(cancellation)) throw new Error('Given up');
     timer = setTimeout(() => cancellation.abort(), request.isLong ? longTimeOut : timeOut);

@@ -22,8 +22,8 @@ export async function askSettings(query?: Query): Promise<Answer<UserSettings>> 
   // A later question may have been answered first.
   if (question < confirmed) return withRequestOptions(options, () => askSettings(query));
   if (!isRefused(answer) && answer.data?.user) {
-    await applyFormats(answer.data.user);
     confirmed = question;
+    await applyFormats(answer.data.user);
   }
   return answer;
 }
