@@ -350,6 +350,7 @@ describe('a birth at which the server crashes', () => {
     expect(await send()).toMatchObject({ ok: false, isWaiting: false });
     expect(await send()).toMatchObject({ ok: false, isWaiting: false });
     expect(await states()).toEqual(['Litter Born: Failed 0']);
+    expect((await stored())[0]?.reason).toMatch('unexpected error');
     serve(async () => answer(200, {}), isThere);
     expect(await send()).toMatchObject({ ok: true, isWaiting: false });
     expect(births()).toHaveLength(1);

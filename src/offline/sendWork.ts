@@ -1,6 +1,6 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { isLockHeld } from '#/core/records/withLock';
-import { showCrashAlert } from '#/core/requests/reading';
+import { crashText, showCrashAlert } from '#/core/requests/reading';
 import { storeJob, queuedAnswer } from './addToQueue';
 import type { SendOrQueue, OFFLINETYPE } from './OfflineQueueJob';
 import { executeQueue } from './queue';
@@ -58,7 +58,8 @@ export const sendWork: SendOrQueue = async (...work) => {
     // A job that the server may have stays in the queue: the next "Save" looks for it first.
     await replaceJob(job, (stored) => {
       if (isOver) return [];
-      return stored.sent ? [{ ...stored, attempt: 0, status: QUEUESTATUSENUM.FAILED }] : replaced;
+      const reason = stored.reason || JSON.stringify(crashText);
+      return stored.sent ? [{ ...stored, attempt: 0, status: QUEUESTATUSENUM.FAILED, reason }] : replaced;
     });
     // The record is gone, so work without entries counts as done. A form must not call its entries saved.
     if (outcome === 'gone' && withoutEntries.includes(job.type))

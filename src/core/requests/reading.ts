@@ -55,6 +55,8 @@ export function withCrashAlert<T>(answer: Answer<T>): Answer<T> {
   return answer;
 }
 
+export const crashText = 'sorry unexpected error occurred from internal server error';
+
 /**
  * Tells the user of a crash. The server's message is only shown if it isn't one for developers, which comes with an
  * `exception` or is the standard text.
@@ -62,8 +64,7 @@ export function withCrashAlert<T>(answer: Answer<T>): Answer<T> {
 export function showCrashAlert({ data }: Answer<unknown>): void {
   const isCrash = 'exception' in Object(data) || Object(data).message === 'Server Error';
   const reason = isCrash ? undefined : refusalText({ status: 500, ok: false, data });
-  if (reason) MergedAlert.show('Failed', reason);
-  else MergedAlert.show('Failed', 'sorry unexpected error occurred from internal server error');
+  MergedAlert.show('Failed', reason || crashText);
 }
 
 /** The parsed body, or with `withStatus` the body beside whether the server accepted. A page is a failure. */
