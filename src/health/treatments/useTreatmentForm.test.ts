@@ -1,8 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import type { Ailment } from '#/api/health/Ailment';
 import { HealthService } from '#/api/health/HealthService';
 import { AppAlert } from '#/core/alerts';
+import { createOnce } from '#/core/records/createOnce';
 import { useTreatmentForm } from './useTreatmentForm';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
+jest.mock('#/core/settings/askSettings');
 
 const accepted = (data = {}) => ({ status: 200, ok: true, data }) as never;
 const refused = { status: 422, ok: false, data: { errors: { name: ['Name it'] } } } as never;
@@ -74,4 +79,32 @@ test('a refused ailment gets no treatment, and one whose treatment was refused i
     'reload',
     'close',
   ]);
+});
+
+test('a treatment whose answer is lost is not taken for that of a form that saves at the same time', async () => {
+  const rows: { id: number; name?: string }[] = [];
+  const create = createOnce({
+    async send({ name }: { name?: string }) {
+      rows.push({ id: rows.length, name });
+      if (rows.length === 1) throw new Error('Network request failed');
+      return accepted();
+    },
+    ask: async () => accepted(rows),
+    pageOf: () => ({ data: rows }),
+    entriesOf: ({ name }) => ({ name }),
+  });
+  jest.spyOn(HealthService, 'addTreatments').mockImplementation(create as never);
+  const arrive: (() => void)[] = [];
+  jest
+    .spyOn(HealthService, 'updateAilments')
+    .mockImplementation(() => new Promise((resolve) => arrive.push(() => resolve(accepted()))));
+  const selectedAilment = { id: 12, name: 'Mites', breeder: { id: 4, name: 'Acorn' } } as Ailment;
+  const props = { selectedAilment, isTreatment: false, afterSave: () => {}, closeModal: () => {} };
+  for (const name of ['Drops', 'Salve']) {
+    const { result } = renderHook(() => useTreatmentForm(props));
+    act(() => result.current.change({ name }));
+    await act(async () => result.current.save());
+  }
+  for (const answer of arrive) await act(async () => answer());
+  expect(rows.map(({ name }) => name)).toEqual(['Drops', 'Salve']);
 });

@@ -6,6 +6,7 @@ import type { Treatment } from '#/api/health/Treatment';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
 import { useSave } from '#/core/hooks/useSave';
+import { withSavingForm } from '#/core/records/createOnce';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
@@ -51,7 +52,10 @@ export function useTreatmentForm(props: TreatmentFormProps) {
       }
       return selectedTreatment
         ? saveTreatment(selectedTreatment, (newest) => changedTreatment(newest, edit))
-        : HealthService.addTreatments(newTreatment(draft, ailmentId.current));
+        : // Another form may have begun to save while the ailment was saved.
+          withSavingForm(ailmentId, () =>
+            HealthService.addTreatments(newTreatment(draft, ailmentId.current)),
+          );
     },
     onRefused(answer) {
       alertRefusal(answer);
