@@ -54,28 +54,29 @@ export async function storeJob<Type extends OFFLINETYPE>(
   const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
     const isReplaced = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place) && replaces(job, one);
-    // The corrected job comes first, as its `sent` is the one to keep. Without it the server could get the work twice.
-    const opened = jobs.filter((one) => one.uuid === corrected);
-    const superfluous = [...new Set([...opened, ...jobs.filter(isReplaced)])];
+    const isOpened = (one: OfflineQueueJob) => one.uuid === corrected;
+    const superfluous = jobs.filter((one) => isOpened(one) || isReplaced(one));
     // A replaced birth takes the job that closes its task along, unless the new job is a birth for the same task.
     const isSameBirth = (one: OfflineQueueJob) => type === OFFLINETYPE.LITTERBORN && one.id === job.id;
     const followers = superfluous.flatMap((one) => (isSameBirth(one) ? [] : followersOf(one, jobs)));
-    replaced.push(...superfluous, ...followers);
+    replaced.push(...jobs.filter((one) => superfluous.includes(one) || followers.includes(one)));
     const ofKind = superfluous.filter((one) => one.type === type);
     // An edit that the server already has isn't sent again: it would undo later changes.
-    const works = [...ofKind.filter((one) => !isDone(one)), job].map((one): unknown => one.params);
-    job.params = works.reduce(joined) as typeof params;
-    // The server may have one of the replaced jobs. It can only be found by what was sent.
-    job.sent = ofKind.find(({ sent }) => sent)?.sent as typeof params;
-    const former = jobs.find((one) => ofKind.includes(one));
+    const unsent = ofKind.filter((one) => !isDone(one));
+    job.params = joinWork([...unsent.map((one) => one.params), params]) as typeof params;
+    // The server may have one of the replaced jobs, most likely the corrected one. It can only be found by what was sent.
+    const { sent } = [...ofKind.filter(isOpened), ...ofKind].find((one) => one.sent) ?? {};
+    job.sent = sent as typeof params;
+    const [former] = ofKind;
     const withJob = former ? jobs.map((one) => (one === former ? job : one)) : [...jobs, job];
     return withJob.filter((one) => !replaced.includes(one));
   });
   return { job, replaced };
 }
 
-/** Joins two edits of one record. Of all other work the newer one counts. */
-function joined(...works: unknown[]): unknown {
-  const [older, newer] = works as { edit?: Edit<object> }[];
-  return older?.edit && newer?.edit ? { ...newer, edit: joinEdits(older.edit, newer.edit) } : newer;
-}
+/** Joins edits of one record, oldest first. Of all other work the newest counts. */
+export const joinWork = (works: readonly unknown[]) =>
+  works.reduce((...[older, newer]) => {
+    const [before, after] = [older, newer] as { edit?: Edit<object> }[];
+    return before?.edit && after?.edit ? { ...after, edit: joinEdits(before.edit, after.edit) } : newer;
+  });

@@ -20,8 +20,8 @@ const done: Change = () => ({ status: QUEUESTATUSENUM.DONE, reason: '' });
  * | Failed  | 0         | yes    | is on the server with other entries, or may be: the user decides  |
  * | Done    | any       | yes    | -                                                                 |
  *
- * In the queue, later work on the same task waits until a job is done. Only `sendWork` lets new work pass a refused
- * job.
+ * In the queue, later work on the same task waits until a job is done or has failed. What makes no sense without a failed
+ * job waits on (`nextOf`). `sendWork` lets new work pass a refused job, too.
  */
 export const afterRun: Record<Outcome, Change> = {
   accepted: done,

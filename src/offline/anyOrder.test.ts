@@ -20,7 +20,7 @@ import { clearStorage } from './clearStorage';
 import { switchToOwnFarm } from './farm/switchToOwnFarm';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { discardJob } from './queueHistory';
+import { discardJob, followersOf, getQueueHistory, hasFailed, nextOf } from './queueHistory';
 import { sendUnqueued } from './sendUnqueued';
 import { sendWork } from './sendWork';
 import { unsentJobs } from './unsentJobs';
@@ -311,7 +311,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     const isLeft = oneOf([false, false, true]);
     const others = await unsentJobs();
     const before = new Set(others.map(({ uuid }) => uuid));
-    const [older] = others.filter((job) => job.id === id);
+    const older = nextOf(others.filter((job) => job.id === id));
     const isQuiet = !server.hanging.length && !others.length;
     await online(async () => {
       const { unanswered } = server;
@@ -321,6 +321,12 @@ async function play({ oneOf }: Dice, steps: string[]) {
       const isOvertaken =
         older?.attempt === 3 && (await unsentJobs()).some(({ uuid }) => uuid === older.uuid);
       if (answer.status === 200 && isOvertaken) slips.push(`${type} ${id} has overtaken ${older.type}`);
+      // An edit that waits outlives whatever is given up after it, unless its record is gone.
+      const isGivenUp = !answer.ok && !answer.isWaiting && answer.status !== 404;
+      const kept = new Set((await getQueueHistory())?.map(({ uuid }) => uuid));
+      const isLost = (job: OfflineQueueJob) =>
+        'edit' in Object(job.params) && !hasFailed(job) && !kept.has(job.uuid);
+      if (isGivenUp && others.some(isLost)) slips.push(`${type} ${id} has taken an edit along`);
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);
     });
@@ -570,7 +576,12 @@ async function play({ oneOf }: Dice, steps: string[]) {
 
 function faultsOf({ server, wishes, notes, unsent, slips: faults }: Awaited<ReturnType<typeof play>>) {
   const expect = (isMet: boolean, what: string) => void (isMet || faults.push(what));
-  // The queue names what was refused, and what waits behind it.
+  for (const { type, id, uuid } of unsent.filter((job) => !hasFailed(job)))
+    expect(
+      unsent.some((one) => hasFailed(one) && followersOf(one, unsent).some((job) => job.uuid === uuid)),
+      `${type} ${id} is never sent`,
+    );
+  // The queue names what was refused, and what makes no sense without it.
   const isNamed = (task: number) => unsent.some(({ id }) => id === task);
   for (const { tasks, plans, litters } of server.barns.values()) {
     for (const [id, { name, closed, notes: text }] of tasks) {

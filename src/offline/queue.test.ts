@@ -358,6 +358,42 @@ describe('a birth at which the server crashes', () => {
   });
 });
 
+describe('an edit that is given up while the server crashes', () => {
+  const crash = async () => answer(500, {});
+  const noted = { id: 5, edit: { from: { notes: '' }, to: { notes: 'Hay' } } };
+
+  test('is not shown as saved, and holds up nothing that is done later', async () => {
+    fetchMock.mockImplementation(crash);
+    await sendWork('', OFFLINETYPE.EDIT, task, renamed('Box'));
+    expect(await withQueuedWork([task])).toEqual([task]);
+    await work.birth();
+    await work.done();
+    expect(await withQueuedWork([task])).toEqual([]);
+    fetchMock.mockImplementation(async () => answer(200, { id: 1 }));
+    await executeQueue();
+    expect(await states()).toEqual(['Edit task: Failed 0', 'Litter Born: Done 3', 'Task Done: Done 3']);
+  });
+
+  test('takes no older edit along, and brings none back', async () => {
+    await work.edit();
+    fetchMock.mockImplementation(crash);
+    await sendWork('', OFFLINETYPE.EDIT, task, noted);
+    expect(await states()).toEqual(['Edit task: Pending 3', 'Edit task: Failed 0']);
+
+    let record: object = task;
+    fetchMock.mockImplementation(async (_address, init) => {
+      record = { ...record, ...(init?.body && JSON.parse(String(init.body))) };
+      return answer(200, record);
+    });
+    await executeQueue();
+    expect(record).toMatchObject({ name: 'Nest' });
+    // Another device renames it before the note is saved after all.
+    record = { ...record, name: 'Box' };
+    await sendWork('', OFFLINETYPE.EDIT, task, noted);
+    expect(record).toMatchObject({ name: 'Box', notes: 'Hay' });
+  });
+});
+
 test('a deletion whose answer was lost is not blamed on somebody else', async () => {
   fetchMock.mockImplementationOnce(offline).mockImplementation(async () => answer(404, {}));
   await work.remove();

@@ -1,7 +1,7 @@
 import { AppAlert } from '#/core/alerts';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import type { OfflineQueueJob } from './OfflineQueueJob';
-import { getQueueHistory, hasFailed, withCrossTabLock, lockNameOf } from './queueHistory';
+import { getQueueHistory, nextOf, withCrossTabLock, lockNameOf } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { refusalOf, runJob } from './runJob';
 import { activateOwnFarm } from './farm/switchToOwnFarm';
@@ -42,8 +42,8 @@ async function sendInOrder(line: string, isTried: Test): Promise<boolean> {
   for (;;) {
     // Read again before each job: the user may have replaced it or signed out while the one before was sent. A job that
     // was sent in vain is still the first one, but now `isTried`, which ends the loop.
-    const job = (await unsentJobs()).find((one) => lockNameOf(one) === line);
-    if (!job || hasFailed(job) || isTried(job)) return hasAnswered;
+    const job = nextOf((await unsentJobs()).filter((one) => lockNameOf(one) === line));
+    if (!job || isTried(job)) return hasAnswered;
     try {
       const run = await runJob(job);
       hasAnswered ||= run.outcome !== 'unanswered';

@@ -55,6 +55,15 @@ export const followersOf = ({ type, id }: OfflineQueueJob, jobs: readonly Offlin
     ? jobs.filter((job) => job.type === OFFLINETYPE.TASKDONE && job.id === id && !isDone(job))
     : [];
 
+/**
+ * The job that is sent next of those on one task. What failed for good waits for the user, and holds up only what makes
+ * no sense without it.
+ */
+export function nextOf(line: readonly OfflineQueueJob[]): OfflineQueueJob | undefined {
+  const held = line.filter(hasFailed).flatMap((failed) => followersOf(failed, line));
+  return line.find((job) => !hasFailed(job) && !held.includes(job));
+}
+
 export const discardJob = (job: OfflineQueueJob): Promise<void> =>
   changeQueueHistory((jobs) => {
     const followers = followersOf(job, jobs);

@@ -1,15 +1,16 @@
 import { QUEUESTATUSENUM } from '#/core/enums/tasks';
 import { isLockHeld } from '#/core/records/withLock';
 import { crashText, showCrashAlert } from '#/core/requests/reading';
-import { storeJob, queuedAnswer } from './addToQueue';
-import type { SendOrQueue, OFFLINETYPE } from './OfflineQueueJob';
+import { joinWork, storeJob, queuedAnswer } from './addToQueue';
+import type { OFFLINETYPE, OfflineQueueJob, SendOrQueue } from './OfflineQueueJob';
 import { executeQueue } from './queue';
 import {
-  changeJob,
   followersOf,
+  hasFailed,
   withCrossTabLock,
   isUnanswered,
   lockNameOf,
+  nextOf,
   replaceJob,
 } from './queueHistory';
 import { queueKinds } from './queueKinds';
@@ -25,6 +26,24 @@ const sendUnstored: SendOrQueue = async (_url, type, task, params) => ({
   isWaiting: false,
 });
 
+/** Work that makes superfluous what was done before on its task or breeding. */
+const endings: readonly OFFLINETYPE[] = ['Task Delete', 'Schedule Breed Missed'];
+
+/**
+ * Leaves a job to the user, with its `own` entries. What it has replaced goes on waiting: edits, to which it has only
+ * added its own, and whatever an ending was to make superfluous. Of all other work the newer counts.
+ */
+function setAside(job: OfflineQueueJob, own: unknown, replaced: readonly OfflineQueueJob[]) {
+  const earlierTries = replaced.filter((one) => one.type === job.type && hasFailed(one));
+  const params = joinWork([...earlierTries.map((one) => one.params), own]);
+  const waiting = replaced
+    .filter((one) => !earlierTries.includes(one))
+    .filter((one) => endings.includes(job.type) || 'edit' in Object(one.params))
+    // The server may have got them with this job, so it is asked first.
+    .map((one) => ({ ...one, sent: one.sent ?? one.params }));
+  return [...waiting, { ...job, params, attempt: 0, status: QUEUESTATUSENUM.FAILED }] as OfflineQueueJob[];
+}
+
 /**
  * Stores a job and sends it at once. Without an answer it waits in the queue. If the server refuses it or crashes, the
  * form gets the answer, and the jobs that this one has replaced return to the queue.
@@ -36,8 +55,8 @@ export const sendWork: SendOrQueue = async (...work) => {
   // Older work on the task goes first: `executeQueue` sends both in order. Refused work doesn't hold this job up,
   // unless it is a birth and this job closes its task.
   const line = (await unsentJobs()).filter((one) => lockNameOf(one) === lockNameOf(job));
-  const [first] = line;
-  const isBehind = first && first.uuid !== job.uuid && isUnanswered(first);
+  const next = nextOf(line);
+  const isBehind = next && next.uuid !== job.uuid && isUnanswered(next);
   const isFollowing = isBehind || line.some((one) => followersOf(one, [job]).length > 0);
   if (isFollowing || [job, ...replaced].some((one) => isLockHeld(lockNameOf(one)))) {
     void executeQueue();
@@ -50,7 +69,7 @@ export const sendWork: SendOrQueue = async (...work) => {
     if (outcome === 'unanswered' && (!isCrash || isLeft)) return queuedAnswer();
     if (outcome === 'refused' && isLeft) {
       // The form is closed, so its entries wait in the Queue History to be corrected.
-      await changeJob(job, () => ({ attempt: 0, status: QUEUESTATUSENUM.FAILED }));
+      await replaceJob(job, (stored) => setAside(stored, work[3], replaced));
       return { ...answer, ok: false, data: { message: refusalOf(job, answer) }, isWaiting: false };
     }
     if (isCrash) showCrashAlert(answer);
@@ -58,8 +77,8 @@ export const sendWork: SendOrQueue = async (...work) => {
     // A job that the server may have stays in the queue: the next "Save" looks for it first.
     await replaceJob(job, (stored) => {
       if (isOver) return [];
-      const reason = stored.reason || JSON.stringify(crashText);
-      return stored.sent ? [{ ...stored, attempt: 0, status: QUEUESTATUSENUM.FAILED, reason }] : replaced;
+      if (!stored.sent) return replaced;
+      return setAside({ ...stored, reason: stored.reason || JSON.stringify(crashText) }, work[3], replaced);
     });
     // The record is gone, so work without entries counts as done. A form must not call its entries saved.
     if (outcome === 'gone' && withoutEntries.includes(job.type))

@@ -2,7 +2,7 @@ import type { Farm } from '#/api/farms/Farm';
 import { isLockHeld } from '#/core/records/withLock';
 import { isHere, isOwn, currentScope } from './currentScope';
 import type { OfflineQueueJob } from './OfflineQueueJob';
-import { getQueueHistory, isDone, isUnanswered, lockNameOf } from './queueHistory';
+import { getQueueHistory, isDone, isUnanswered, lockNameOf, nextOf } from './queueHistory';
 
 /** The history of this account, on all of its farms. */
 export async function ownJobs(): Promise<OfflineQueueJob[]> {
@@ -23,6 +23,7 @@ export async function unsentJobs({ isOnAllFarms, farm }: Places = {}): Promise<O
 /** Whether any job could be sent again now: it is the first of its task, got no answer so far, and isn't being sent. */
 export async function hasUnansweredJob(): Promise<boolean> {
   const jobs = await unsentJobs();
-  const isNext = (job: OfflineQueueJob) => job === jobs.find((one) => lockNameOf(one) === lockNameOf(job));
+  const isNext = (job: OfflineQueueJob) =>
+    job === nextOf(jobs.filter((one) => lockNameOf(one) === lockNameOf(job)));
   return jobs.some((job) => isNext(job) && isUnanswered(job) && !isLockHeld(lockNameOf(job)));
 }

@@ -1,5 +1,6 @@
 import type { Task } from '#/api/tasks/Task';
 import type { OFFLINETYPE, OfflineQueueJob } from './OfflineQueueJob';
+import { hasFailed } from './queueHistory';
 import { queueKinds } from './queueKinds';
 import { unsentJobs } from './unsentJobs';
 
@@ -10,7 +11,7 @@ const shownWith = <Type extends OFFLINETYPE>(task: Task, { type, params }: Offli
 
 /**
  * The server's tasks with the unsent work applied: edits show, and tasks that were done, deleted or belong to a missed
- * breeding are left out. A task whose work the server has refused (`attempt` below 3) stays in the list.
+ * breeding are left out. A task stays in the list when the server has refused what would end it (`attempt` below 3).
  */
 export async function withQueuedWork<Row extends Task>(tasks: readonly Row[]): Promise<Row[]> {
   const jobs = await unsentJobs();
@@ -21,7 +22,10 @@ export async function withQueuedWork<Row extends Task>(tasks: readonly Row[]): P
   return tasks.flatMap((task) => {
     if (task.breed_id && missedPlans.includes(String(task.breed_id))) return [];
     const own = jobs.filter(({ id }) => id === task.id);
-    if (!own.every(leavesOpen) && !own.some(({ attempt }) => attempt < 3)) return [];
-    return own.reduce((row, job) => ({ ...row, ...shownWith(row, job) }), task);
+    const endings = own.filter((job) => !leavesOpen(job));
+    if (endings.length > 0 && endings.every(({ attempt }) => attempt === 3)) return [];
+    return own
+      .filter((job) => !hasFailed(job))
+      .reduce((row, job) => ({ ...row, ...shownWith(row, job) }), task);
   });
 }
