@@ -190,6 +190,17 @@ test('a card of a pedigree follows its breeder, also with a note', async () => {
   expect(body).toMatchObject({ g1: { color: 'Lilac', notes: '["Calm"]' } });
 });
 
+test('an entire litter that is weighed today counts, although its kits were weighed this morning', async () => {
+  const [, id] = /"litter_id":(\d+)/.exec(JSON.stringify((await ask('GET', 'admin/kits')).body)) ?? [];
+  const path = `admin/litters/${id}`;
+  const kits = (await ask<object[]>('GET', `${path}/weigh`)).body;
+  const morning = new Date(2026, 4, 20, 8).getTime();
+  const weighed = kits.map((kit) => ({ ...kit, current_weight: 30, current_weight_date: String(morning) }));
+  await ask('POST', `${path}/weigh`, { date: '05/20/2026', kits: weighed });
+  await ask('POST', `${path}/weigh/bulk`, { date: '05/20/2026', weight: 40 * kits.length });
+  expect((await ask('GET', path)).body).toMatchObject({ total_weight: 40 * kits.length });
+});
+
 test('a birth makes one litter of its breeding, however often it is reported', async () => {
   const [plan] = (await ask<Row[]>('GET', 'admin/users/plans')).body;
   const report = {

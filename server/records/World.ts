@@ -82,7 +82,7 @@ export class World {
   readonly uploads = new Map<string, Upload>();
   private lastId = 1000;
 
-  constructor(private readonly now: () => Date = () => new Date()) {}
+  constructor(readonly now: () => Date = () => new Date()) {}
 
   nextId = () => ++this.lastId;
   today = () => dayOf(this.now());

@@ -3,13 +3,12 @@ import { showKit } from '../answers/kit';
 import { refused, Reply } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Kit } from '../records/Barn';
-import { millisOf } from '../records/days';
 import { isActive, isAlive } from '../records/fates';
 import { newBreeder, newKit } from '../records/newRecords';
 import { contains, finds, pageOf, sorted } from '../records/pages';
 import { sellFor, takeBack } from '../records/sales';
 import { flag, ids, list, number, record, text } from '../records/values';
-import { weigh } from './litters';
+import { weigh, weighedAt } from './litters';
 
 const kitOf = ({ barn, params }: AccountCall) => barn.kits.get(number(params.id));
 const show = (kit: Kit, { barn, format }: AccountCall) => showKit(kit, barn, format);
@@ -96,13 +95,14 @@ const change = (apply: (kit: Kit, call: AccountCall) => string | void) => (call:
   return refusal ? new Reply(422, { status: false, message: refusal }) : { status: true };
 };
 
-function butcher({ barn, body, format }: AccountCall) {
+function butcher(call: AccountCall) {
+  const { barn, body, format } = call;
   const day = format.readDay(body.date) ?? format.today;
   for (const sent of list(body.kits).map(record)) {
     const kit = barn.kits.get(number(sent.id));
     if (!kit || !isAlive(kit)) continue;
     if (sent.color) kit.color = text(sent.color);
-    weigh(kit, format.ounces(sent.current_weight), millisOf(day));
+    weigh(kit, format.ounces(sent.current_weight), weighedAt(day, call));
     kit.butchered = 1;
     kit.butchered_at = day;
     kit.butcher_weight = format.ounces(sent.butcher_weight);

@@ -3,7 +3,7 @@ import { showLitter } from '../answers/litter';
 import { refused, type Reply } from '../http/Reply';
 import type { AccountCall, Routes } from '../http/router';
 import type { Kit, Litter } from '../records/Barn';
-import { millisOf, readDay } from '../records/days';
+import { type Day, millisOf, readDay } from '../records/days';
 import { isAlive, kitsAtHand, kitsOf } from '../records/fates';
 import { latest } from '../records/Format';
 import { kitNumber, newKit } from '../records/newRecords';
@@ -121,6 +121,10 @@ const change = (apply: (litter: Litter, call: AccountCall) => void) => (call: Ac
   return { status: true };
 };
 
+/** When a weighing that comes with its day alone was made: today's just now, so it is later than those before it. */
+export const weighedAt = (day: Day, { format, world }: AccountCall) =>
+  day === format.today ? world.now().getTime() : millisOf(day);
+
 /** The newest comes first, as in the lists that the forms send. */
 export function weigh(kit: Kit, ounces: number, at: number) {
   if (!ounces) return;
@@ -128,25 +132,28 @@ export function weigh(kit: Kit, ounces: number, at: number) {
 }
 
 /** Kits come back whole; only those whose weight has changed were weighed. */
-export function weighKits({ barn, body, format }: AccountCall) {
+export function weighKits(call: AccountCall) {
+  const { barn, body, format } = call;
   for (const sent of list(body.kits).map(record)) {
     const kit = barn.kits.get(number(sent.id));
     if (!kit) continue;
     const before = format.weight(latest(kit.weighings)?.ounces ?? 0);
     if (number(sent.current_weight) === before) continue;
-    const at = number(sent.current_weight_date) || millisOf(format.readDay(body.date) ?? format.today);
+    const at = number(sent.current_weight_date) || weighedAt(format.readDay(body.date) ?? format.today, call);
     weigh(kit, format.ounces(sent.current_weight), at);
   }
   return { status: true };
 }
 
 /** One weight for all kits, shared evenly. Its date is always month first. */
-export function weighTogether(kits: Kit[], { body, format }: AccountCall) {
+export function weighTogether(kits: Kit[], call: AccountCall) {
+  const { body, format } = call;
   const total = format.ounces(body.weight);
   const alive = kits.filter(isAlive);
   if (!total || !alive.length) return { status: false, message: 'Enter the weight of the kits.' };
   const day = readDay(body.date, 'MM/DD/YYYY') ?? format.today;
-  alive.forEach((kit) => weigh(kit, total / alive.length, millisOf(day)));
+  const at = weighedAt(day, call);
+  alive.forEach((kit) => weigh(kit, total / alive.length, at));
   return { status: true };
 }
 

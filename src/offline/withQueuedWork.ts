@@ -23,7 +23,7 @@ export async function withQueuedWork<Row extends Task>(tasks: readonly Row[]): P
     if (task.breed_id && missedPlans.includes(String(task.breed_id))) return [];
     const own = jobs.filter(({ id }) => id === task.id);
     const endings = own.filter((job) => !leavesOpen(job));
-    if (endings.length > 0 && endings.every(({ attempt }) => attempt === 3)) return [];
+    if (endings.length > 0 && !endings.some(({ attempt }) => attempt < 3)) return [];
     return own
       .filter((job) => !hasFailed(job))
       .reduce((row, job) => ({ ...row, ...shownWith(row, job) }), task);

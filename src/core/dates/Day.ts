@@ -17,6 +17,10 @@ export const thisDay = () => dayAt(new Date());
 /** Local midnight of the day. */
 export const midnight = ({ iso }: Day): Date => readIsoDay(iso) ?? new Date(NaN);
 
+/** When something of that day was done, in milliseconds. Today's has its time, so that the later one counts as the last. */
+export const momentOn = (day: Day, now = Date.now()): number =>
+  day.iso === dayAt(now).iso ? now : midnight(day).getTime();
+
 /** Reads a day that is still a text from the server, or already a `Day` from a form; null without one. */
 export function readDay(given: Day | string | null | undefined, pattern?: string): Day | null {
   if (isDay(given)) return given;

@@ -8,7 +8,6 @@ import { MedicationFields } from '#/ui/fields/MedicationFields';
 import { FormFrame } from '#/ui/forms/FormFrame';
 import { BottomSheet } from '#/ui/sheets/BottomSheet';
 import { HealthRecordFields } from './HealthRecordFields';
-import { medicationOf, withAmounts } from './treatmentBodies';
 import { TreatmentPresetPicker } from './TreatmentPresetPicker';
 import { type TreatmentFormProps, useTreatmentForm } from './useTreatmentForm';
 
@@ -72,10 +71,8 @@ export function TreatmentEditorModal(props: TreatmentFormProps) {
           <TreatmentPresetPicker
             chosen={draft.name}
             closeModal={close}
-            onSelect={({ name, data }) => {
-              // A template that was never filled in has nothing to offer.
-              if (!data) return;
-              change({ name, medication: withAmounts(medicationOf(data)) });
+            onSelect={(preset) => {
+              form.fillIn(preset);
               close();
             }}
           />

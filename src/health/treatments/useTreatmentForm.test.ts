@@ -4,6 +4,8 @@ import type { Ailment } from '#/api/health/Ailment';
 import { HealthService } from '#/api/health/HealthService';
 import { AppAlert } from '#/core/alerts';
 import { createOnce } from '#/core/records/createOnce';
+import type { BreedChain, TreatmentChainData } from '#/core/settings/BreedChain';
+import { medicationOf } from './treatmentBodies';
 import { useTreatmentForm } from './useTreatmentForm';
 
 jest.mock('#/platform/alert', () => ({ showAlert: jest.fn(), showToast: jest.fn() }));
@@ -79,6 +81,19 @@ test('a refused ailment gets no treatment, and one whose treatment was refused i
     'reload',
     'close',
   ]);
+});
+
+test('a template that was never filled in gives its name, and no dose of another one', () => {
+  const { result } = open();
+  const blank = { id: 1, name: 'Mites', items: [], data: null };
+  const data = { medication: 'Ivermectin', dosage_value: '0.2' } as TreatmentChainData;
+  const choose = (preset: BreedChain) => act(() => result.current.fillIn(preset));
+  act(() => result.current.change({ medication: medicationOf({ medication: 'Sulfur' }) }));
+  choose(blank);
+  expect(result.current.draft).toMatchObject({ name: 'Mites', medication: { medication: 'Sulfur' } });
+  choose({ ...blank, name: 'Worms', data });
+  choose(blank);
+  expect(result.current.draft).toMatchObject({ name: 'Mites', medication: medicationOf({}) });
 });
 
 test('a treatment whose answer is lost is not taken for that of a form that saves at the same time', async () => {

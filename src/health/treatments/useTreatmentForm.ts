@@ -10,9 +10,19 @@ import { withSavingForm } from '#/core/records/createOnce';
 import { useEdit } from '#/core/records/useEdit';
 import type { Answer } from '#/core/requests/Answer';
 import { alertRefusal, isRefused } from '#/core/requests/refusal';
+import type { BreedChain } from '#/core/settings/BreedChain';
 import { checkMedication } from '#/ui/fields/medicationFigures';
+import type { Medication } from '#/ui/fields/MedicationFields';
 import { saveTreatment } from './saveTreatment';
-import { ailmentBody, changedTreatment, draftOf, newTreatment, type TreatmentDraft } from './treatmentBodies';
+import {
+  ailmentBody,
+  changedTreatment,
+  draftOf,
+  medicationOf,
+  newTreatment,
+  type TreatmentDraft,
+  withAmounts,
+} from './treatmentBodies';
 
 export type TreatmentFormProps = {
   closeModal: () => void;
@@ -31,6 +41,9 @@ export function useTreatmentForm(props: TreatmentFormProps) {
   const [showsErrors, setShowsErrors] = useState(false);
   /** The server has the ailment already when only its treatment was refused. */
   const ailmentId = useRef<number | null>(selectedAilment?.id ?? null);
+
+  /** The medication that a preset has filled in. */
+  const [filledIn, setFilledIn] = useState<Medication | null>(null);
 
   const saveAilment = (): Promise<Answer<Outcome & { id?: number }>> =>
     ailmentId.current === null
@@ -69,11 +82,22 @@ export function useTreatmentForm(props: TreatmentFormProps) {
     },
   });
 
+  function changeDraft(members: Partial<TreatmentDraft>) {
+    change(members);
+    setShowsErrors(false);
+  }
+
   return {
     draft,
-    change(members: Partial<TreatmentDraft>) {
-      change(members);
-      setShowsErrors(false);
+    change: changeDraft,
+    fillIn({ name, data }: BreedChain) {
+      if (data) {
+        const medication = withAmounts(medicationOf(data));
+        setFilledIn(medication);
+        return changeDraft({ name, medication });
+      }
+      // A preset that was never set up has only a name. What was typed stays, the medication of another preset doesn't.
+      changeDraft({ name, ...(draft.medication === filledIn && { medication: medicationOf({}) }) });
     },
     showsErrors,
     /** What stands below a field that was left empty. */

@@ -59,6 +59,19 @@ test('an edited kit goes back whole, with what was typed but not added, newest w
   expect(close).toHaveBeenCalledTimes(1);
 });
 
+test('a second weighing of today is later than the first', async () => {
+  const first = Date.now() - 1;
+  const kit: Kit = { ...weighed, weight: [40], weight_date: [first], weight_slug_array: ['2 lbs 8 oz'] };
+  const update = jest.spyOn(KitService, 'update').mockResolvedValue(accepted as never);
+  jest.spyOn(KitService, 'get').mockResolvedValue({ status: 200, ok: true, data: kit });
+  const editor = edit({ kit, litterId: 7 });
+  act(() => editor.current.history.weightInput.onChangeText('3', 'lbs'));
+  await act(async () => void editor.current.save());
+  const [second, before] = update.mock.lastCall?.[0].weight_date ?? [];
+  expect(before).toBe(first);
+  expect(second).toBeGreaterThan(first);
+});
+
 test('a kit keeps its own unit, and a refused one stays open with its error', async () => {
   const add = jest.spyOn(KitService, 'addkit').mockResolvedValue({
     status: 422,

@@ -4,7 +4,7 @@ import type { Kit } from '#/api/kits/Kit';
 import type { GroupWeighing, WeighedKit } from '#/api/kits/kitGroups';
 import type { Outcome } from '#/api/records';
 import { AppAlert } from '#/core/alerts';
-import { type Day, dayAt, midnight, thisDay } from '#/core/dates/Day';
+import { type Day, momentOn, thisDay } from '#/core/dates/Day';
 import { checkFigures } from '#/core/figures/checkFigures';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
@@ -50,8 +50,6 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
   const isPounds = totalUnit === 'Pound/Ounces';
   const known = Number(knownTotal) ? String(knownTotal) : '';
   const total = typed ?? { typed: isPounds ? pounds.texts : known, unit };
-  // Today's weighing carries its time, so that the later one of a day counts as the last.
-  const day = () => (picked ? midnight(picked) : new Date());
 
   const weightOf = (kit: Kit) => {
     const entry = entries.entryOf(kit);
@@ -72,14 +70,15 @@ export function useKitsWeighing({ unit, knownTotal, check, ...options }: KitsWei
       return false;
     },
     request() {
-      const at = day().getTime();
+      const day = picked ?? thisDay();
+      const at = momentOn(day);
       if (!isTogether)
         return entries.saveEntries({
           isEntered: (kit) => weightOf(kit) !== null,
           change: (kit) => weighedKit(kit, weightOf(kit), at),
           send: (weighed) => options.sendKits(weighed, at),
         });
-      const [year, month, date] = dayAt(day()).iso.split('-');
+      const [year, month, date] = day.iso.split('-');
       // This date is month first, whatever the user's date format.
       const weighing = { date: `${month}/${date}/${year}`, weight: enteredWeight(total) };
       return entries.saveEntries({

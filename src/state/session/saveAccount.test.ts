@@ -1,6 +1,7 @@
 import { SettingsService } from '#/api/settings/SettingsService';
 import { accepted } from '#/core/requests/Answer';
 import { readSettings, storeSettings } from '#/core/settings/currentSettings';
+import { formatsCheck } from '#/core/settings/formats';
 import type { RabbitryInfo, UserSettings } from '#/core/settings/UserSettings';
 import { saveAccount } from './saveAccount';
 
@@ -46,6 +47,20 @@ test('without the newest account nothing is sent', async () => {
   store({});
   expect((await saveAccount(() => ({ name: 'Anna' }))).ok).toBe(false);
   expect(save).not.toHaveBeenCalled();
+});
+
+test('no check of the formats from before a save counts, even if its answer is lost', async () => {
+  const check = jest.spyOn(formatsCheck, 'check').mockResolvedValue(null);
+  store({ user: { id: 1 } });
+  save.mockImplementationOnce(async () => {
+    // Another form saves while the server may have changed them already.
+    await formatsCheck.ensure();
+    throw new Error('Network request failed');
+  });
+  await formatsCheck.ensure();
+  await expect(saveAccount(() => ({ date_format: 'INT' }))).rejects.toThrow('Network');
+  await formatsCheck.ensure();
+  expect(check).toHaveBeenCalledTimes(3);
 });
 
 test('until the next answer, the device has the chains and the rabbitry as they were saved', async () => {

@@ -4,6 +4,7 @@ import type { Answer } from '#/core/requests/Answer';
 import { isRefused } from '#/core/requests/refusal';
 import { countAccountSave } from '#/core/settings/askSettings';
 import { changeUser } from '#/core/settings/currentSettings';
+import { formatsCheck } from '#/core/settings/formats';
 import type { User } from '#/core/settings/UserSettings';
 import { type Account, adoptAccount } from './account';
 import { askAccount } from './askAccount';
@@ -21,21 +22,28 @@ export async function saveAccount(
   passwords?: Passwords,
 ): Promise<Answer<SavedSettings>> {
   let changes: Partial<User> = {};
-  const answer = await readModifyWrite(
-    { record: 'account', ask: askAccount, send: SettingsService.save },
-    (account) => {
-      adoptAccount(account);
-      changes = change(account);
-      const user = userWithChains(account);
-      const breedchains = { ...user.breedchains, ...user.treatmentChains, ...user.litterchains };
-      return { ...user, breedchains, ...changes, ...passwords };
-    },
-  );
+  const answer = await readModifyWrite({ record: 'account', ask: askAccount, send }, (account) => {
+    adoptAccount(account);
+    changes = change(account);
+    const user = userWithChains(account);
+    const breedchains = { ...user.breedchains, ...user.treatmentChains, ...user.litterchains };
+    return { ...user, breedchains, ...changes, ...passwords };
+  });
   if (isSaved(answer)) {
     countAccountSave();
     await changeUser(changes);
   }
   return answer;
+}
+
+/** From now on the server may have new formats, even if its answer is lost: no check from before counts any more. */
+async function send(user: Parameters<typeof SettingsService.save>[0]) {
+  formatsCheck.invalidate();
+  try {
+    return await SettingsService.save(user);
+  } finally {
+    formatsCheck.invalidate();
+  }
 }
 
 /** An accepted save has a message in `success`. */

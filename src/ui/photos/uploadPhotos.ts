@@ -1,5 +1,6 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 import { ImageUploadService, type ImageFolder } from '#/api/images/ImageUploadService';
+import { suppressAlert } from '#/core/requests/failures';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 import { toImageRef } from './imageRefs';
@@ -23,7 +24,9 @@ export async function uploadPhotos(
     const address = await ImageUploadService.GetUploadUrl(folder);
     await Promise.allSettled(
       missing.map(async (photo) => {
-        const { secure_url, public_id = '' } = (await ImageUploadService.UploadImage(address, photo)) ?? {};
+        // The save tells of it.
+        const answer = await ImageUploadService.UploadImage(address, photo).catch(suppressAlert);
+        const { secure_url, public_id = '' } = answer ?? {};
         if (secure_url) uploaded.set(photo, toImageRef({ secure_url, public_id }, photo.path));
       }),
     );

@@ -1,5 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { dayAt, dayText, midnight, thisDay } from '#/core/dates/Day';
+import { type Day, dayAt, dayText, midnight, momentOn, thisDay } from '#/core/dates/Day';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
 import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
@@ -56,8 +56,13 @@ export function readWeights(record: Pick<Breeder, 'weight' | 'weight_date' | 'we
 }
 
 /** The moments of weighings for the server. Untouched ones stay as they came, whatever the time zone here. */
-export const momentsOf = (entries: readonly WeightEntry[]) =>
-  entries.map(({ at, day }) => (at === undefined ? day && midnight(day).getTime() : at));
+export function momentsOf(entries: readonly WeightEntry[]) {
+  const now = Date.now();
+  // The first weighings of an animal need no time. So a new one that is saved again after a lost answer is the same.
+  const isFirst = entries.every(({ at }) => at === undefined);
+  const momentOf = (day: Day) => (isFirst ? midnight(day).getTime() : momentOn(day, now));
+  return entries.map(({ at, day }) => (at === undefined ? day && momentOf(day) : at));
+}
 
 /** The weighings for the server: in the record's unit, or in the account's if the record has none. */
 export const writeWeights = (entries: readonly WeightEntry[], unit?: string | null) => ({
