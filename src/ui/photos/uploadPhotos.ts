@@ -1,6 +1,6 @@
 import type { ImageRef } from '#/api/images/ImageRef';
 import { ImageUploadService, type ImageFolder } from '#/api/images/ImageUploadService';
-import { suppressAlert } from '#/core/requests/failures';
+import { withRequestOptions } from '#/core/requests/send';
 import type { PickedImage } from '#/platform/photoLibrary';
 
 import { toImageRef } from './imageRefs';
@@ -24,9 +24,10 @@ export async function uploadPhotos(
     const address = await ImageUploadService.GetUploadUrl(folder);
     await Promise.allSettled(
       missing.map(async (photo) => {
-        // The save tells of it.
-        const answer = await ImageUploadService.UploadImage(address, photo).catch(suppressAlert);
-        const { secure_url, public_id = '' } = answer ?? {};
+        // Its failure stays silent, because the save tells of it.
+        const upload = () => ImageUploadService.UploadImage(address, photo);
+        const { secure_url, public_id = '' } =
+          (await withRequestOptions({ isBackground: true }, upload)) ?? {};
         if (secure_url) uploaded.set(photo, toImageRef({ secure_url, public_id }, photo.path));
       }),
     );
