@@ -57,6 +57,8 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Jo
   datePattern?: string;
   /** Names the animals where no task does. */
   about?: string;
+  /** The form in which it was entered, from opening to closing. */
+  form?: string;
   /** Runs left. Only a refusal uses one up. */
   attempt: number;
   status: QUEUESTATUSENUM;
@@ -74,7 +76,10 @@ export type OfflineQueueJob<Type extends OFFLINETYPE = OFFLINETYPE> = Partial<Jo
  */
 export type Work<Type extends OFFLINETYPE> = [
   ...[url: string, type: Type, task: Task | null, params: OfflineWork[Type]],
-  origin?: { about?: string; corrected?: OfflineQueueJob['uuid']; isLeft?: () => boolean },
+  origin?: Pick<OfflineQueueJob, 'about' | 'form'> & {
+    corrected?: OfflineQueueJob['uuid'];
+    isLeft?: () => boolean;
+  },
 ];
 
 /**

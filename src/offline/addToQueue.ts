@@ -12,7 +12,7 @@ import {
   type OfflineQueueJob,
   type Work,
 } from './OfflineQueueJob';
-import { changeQueueHistory, followersOf, isDone } from './queueHistory';
+import { changeQueueHistory, followersOf, hasFailed, isDone } from './queueHistory';
 import { queueKinds } from './queueKinds';
 
 /** The answer for queued work. It is safe, so lists that load next don't mention the lost connection. */
@@ -43,17 +43,21 @@ export const replaces = (newer: Entered, older: Entered) =>
  * superfluous. It takes the place of the first one of its own kind, because later work on the task must stay behind it.
  */
 export async function storeJob<Type extends OFFLINETYPE>(
-  ...[url, type, task, params, { corrected, about } = {}]: Work<Type>
+  ...[url, type, task, params, { corrected, about, form } = {}]: Work<Type>
 ) {
   const place = await scopeOfEntry();
   const job: OfflineQueueJob<Type> = {
-    ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about },
+    ...{ uuid: uuid(), id: task?.id ?? null, url, type, params, extra: task, about, form },
     ...{ attempt: 3, status: QUEUESTATUSENUM.PENDING, reason: '', datePattern: userPattern() },
     ...place,
   };
   const replaced: OfflineQueueJob[] = [];
   await changeQueueHistory((jobs) => {
-    const isReplaced = (one: OfflineQueueJob) => !isDone(one) && isHere(one, place) && replaces(job, one);
+    // An edit that another form has given up stays for itself: the user doesn't expect it to be saved with this one.
+    const isGivenUp = (one: OfflineQueueJob) =>
+      hasFailed(one) && one.type === type && 'edit' in Object(one.params) && one.form !== form;
+    const isReplaced = (one: OfflineQueueJob) =>
+      !isDone(one) && isHere(one, place) && replaces(job, one) && !isGivenUp(one);
     const isOpened = (one: OfflineQueueJob) => one.uuid === corrected;
     const superfluous = jobs.filter((one) => isOpened(one) || isReplaced(one));
     // A replaced birth takes the job that closes its task along, unless the new job is a birth for the same task.
@@ -61,12 +65,14 @@ export async function storeJob<Type extends OFFLINETYPE>(
     const followers = superfluous.flatMap((one) => (isSameBirth(one) ? [] : followersOf(one, jobs)));
     replaced.push(...jobs.filter((one) => superfluous.includes(one) || followers.includes(one)));
     const ofKind = superfluous.filter((one) => one.type === type);
-    // An edit that the server already has isn't sent again: it would undo later changes.
-    const unsent = ofKind.filter((one) => !isDone(one));
+    const opened = ofKind.filter(isOpened);
+    const others = ofKind.filter((one) => !isOpened(one));
+    // The form shows the corrected job, so that counts more than newer ones. An edit that the server already has isn't
+    // sent again: it would undo later changes.
+    const unsent = [...others, ...opened].filter((one) => !isDone(one));
     job.params = joinWork([...unsent.map((one) => one.params), params]) as typeof params;
     // The server may have one of the replaced jobs, most likely the corrected one. It can only be found by what was sent.
-    const { sent } = [...ofKind.filter(isOpened), ...ofKind].find((one) => one.sent) ?? {};
-    job.sent = sent as typeof params;
+    job.sent = [...opened, ...others].find(({ sent }) => sent)?.sent as typeof params;
     const [former] = ofKind;
     const withJob = former ? jobs.map((one) => (one === former ? job : one)) : [...jobs, job];
     return withJob.filter((one) => !replaced.includes(one));

@@ -4,6 +4,7 @@ import type { BreedPlan, BreedPlanBody } from '#/api/breeding/BreedPlan';
 import { removeActiveFarm, setActiveFarm } from '#/api/LocalCache';
 import type { Task } from '#/api/tasks/Task';
 import { TaskService } from '#/api/tasks/TaskService';
+import type { Day } from '#/core/dates/Day';
 import { AppEventBus, EventSubscription } from '#/core/events';
 import { refreshChecks } from '#/core/hooks/prefetchChecks';
 import { type Dice, playRandomGames } from '#/core/playRandomGames';
@@ -11,6 +12,7 @@ import { isLockHeld } from '#/core/records/withLock';
 import { isProcessed } from '#/core/requests/isProcessed';
 import { setFarmSwitcher } from '#/core/requests/ownFarmCheck';
 import { isRefused } from '#/core/requests/refusal';
+import { sameJson } from '#/core/sameJson';
 import { storeSettings } from '#/core/settings/currentSettings';
 import { GlobalSettings, SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { User } from '#/core/settings/UserSettings';
@@ -212,6 +214,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
   const shown = new Map<number, Partial<BreedPlanBody>>();
   let farm = 1;
   let count = 0;
+  let opened = 0;
   let running: Promise<unknown> = Promise.resolve();
 
   /** Ends the requests that hang, and waits until the queue has finished. */
@@ -306,7 +309,8 @@ async function play({ oneOf }: Dice, steps: string[]) {
       `${isOnline ? 'online' : 'offline'} ${type} ${id} ${JSON.stringify(params)} ${corrected ?? ''}`,
     );
     refreshChecks();
-    if (!isOnline) return (await addToQueue('', type, task, params, { corrected })).ok;
+    const form = `${(opened += 1)}`;
+    if (!isOnline) return (await addToQueue('', type, task, params, { corrected, form })).ok;
     let isKept = false;
     const isLeft = oneOf([false, false, true]);
     const others = await unsentJobs();
@@ -315,7 +319,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
     const isQuiet = !server.hanging.length && !others.length;
     await online(async () => {
       const { unanswered } = server;
-      const answer = await sendWork('', type, task, params, { corrected, isLeft: () => isLeft });
+      const answer = await sendWork('', type, task, params, { corrected, form, isLeft: () => isLeft });
       if (answer.isWaiting && isQuiet && !isLeft && unanswered === server.unanswered)
         slips.push(`${type} ${id} waits, although the server has answered`);
       const isOvertaken =
@@ -367,7 +371,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
    * For breedings of odd tasks, this phone changes the day and the other device the buck; for even ones, the other way
    * round. This phone may also change the template.
    */
-  async function breed(task: number, from: Partial<BreedPlanBody>, corrected?: string) {
+  async function breed(task: number, from: Partial<BreedPlanBody>, corrected?: string, shownWish = {}) {
     const value = oneOf([2, 3, 4, 5, 6, 7, 8, 9]);
     const [wish, change] = oneOf<[Partial<Plan>, Partial<BreedPlanBody>]>([
       [{ chain: value }, { breed_chain_id: value }],
@@ -378,8 +382,14 @@ async function play({ oneOf }: Dice, steps: string[]) {
     if (JSON.stringify(from) === JSON.stringify(to)) return;
     if (!(await work(OFFLINETYPE.SCHEDULEBREED, task, { id: planOf(task), edit: { from, to } }, corrected)))
       return;
-    wishes.plans.set(planOf(task), { ...wishes.plans.get(planOf(task)), ...wish });
+    wishes.plans.set(planOf(task), { ...wishes.plans.get(planOf(task)), ...shownWish, ...wish });
   }
+  /** What an edit that is opened again shows to be changed, even if newer ones were saved since. */
+  const wishOf = ({ from, to }: OfflineWork['Schedule Breed']['edit']): Partial<Plan> => ({
+    ...(from.buck !== to.buck && { buck: Number(to.buck) }),
+    ...(!sameJson(from.date, to.date) && { day: Number((to.date as Day).iso.slice(-1)) }),
+    ...(from.breed_chain_id !== to.breed_chain_id && { chain: Number(to.breed_chain_id) }),
+  });
   const load = (plan: number): Partial<BreedPlanBody> => {
     const { buck, day, chain } = own().plans.get(plan) as Plan;
     return { doe: plan, buck, date: dayOf(day), breed_chain_id: chain, is_future_breeding: false };
@@ -461,7 +471,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
         if (isFree || task === job.id) await birth(task, job as OfflineQueueJob<'Litter Born'>);
       } else {
         const { edit } = (job as OfflineQueueJob<'Schedule Breed'>).params;
-        await breed(Number(job.id), edit.to, job.uuid);
+        await breed(Number(job.id), edit.to, job.uuid, wishOf(edit));
       }
     },
     async discard() {

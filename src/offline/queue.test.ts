@@ -361,6 +361,8 @@ describe('a birth at which the server crashes', () => {
 describe('an edit that is given up while the server crashes', () => {
   const crash = async () => answer(500, {});
   const noted = { id: 5, edit: { from: { notes: '' }, to: { notes: 'Hay' } } };
+  const save = (params: OfflineWork['Edit task'], form: string) =>
+    sendWork('', OFFLINETYPE.EDIT, task, params, { form });
 
   test('is not shown as saved, and holds up nothing that is done later', async () => {
     fetchMock.mockImplementation(crash);
@@ -374,10 +376,10 @@ describe('an edit that is given up while the server crashes', () => {
     expect(await states()).toEqual(['Edit task: Failed 0', 'Litter Born: Done 3', 'Task Done: Done 3']);
   });
 
-  test('takes no older edit along, and brings none back', async () => {
+  test('takes no older edit along, and comes with no later one', async () => {
     await work.edit();
     fetchMock.mockImplementation(crash);
-    await sendWork('', OFFLINETYPE.EDIT, task, noted);
+    await save(noted, 'first');
     expect(await states()).toEqual(['Edit task: Pending 3', 'Edit task: Failed 0']);
 
     let record: object = task;
@@ -387,10 +389,11 @@ describe('an edit that is given up while the server crashes', () => {
     });
     await executeQueue();
     expect(record).toMatchObject({ name: 'Nest' });
-    // Another device renames it before the note is saved after all.
-    record = { ...record, name: 'Box' };
-    await sendWork('', OFFLINETYPE.EDIT, task, noted);
+    await save(renamed('Box', 'Nest'), 'second');
+    expect(record).not.toMatchObject({ notes: 'Hay' });
+    await save(noted, 'first');
     expect(record).toMatchObject({ name: 'Box', notes: 'Hay' });
+    expect(await states()).toEqual(['Edit task: Done 3']);
   });
 });
 

@@ -1,9 +1,10 @@
-import { createContext, useContext, useRef } from 'react';
+import { createContext, useContext, useRef, useState } from 'react';
 
 import { useIsUnmounted } from '#/core/hooks/useIsUnmounted';
 import { useSave, type SaveSteps } from '#/core/hooks/useSave';
 import type { Answer } from '#/core/requests/Answer';
 import { NetworkStatus } from '#/core/requests/NetworkStatus';
+import { uuid } from '#/core/uuid';
 import { addToQueue } from './addToQueue';
 import type { SendOrQueueAnswer, SendOrQueue, OfflineQueueJob } from './OfflineQueueJob';
 import { sendWork } from './sendWork';
@@ -25,6 +26,7 @@ const failed = { status: 0, ok: false, data: null, isWaiting: false };
 /** `useSave` for a form that works in the barn: the entries go to the server or, if nobody answers, into the queue. */
 export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries>) {
   const corrected = useContext(CorrectedJob);
+  const [form] = useState(uuid);
   const isQueued = useRef(false);
   const isLeft = useIsUnmounted();
 
@@ -35,7 +37,7 @@ export function useSaveOrQueue<Entries = void>({ work, ...steps }: Steps<Entries
       const isOnline = (await NetworkStatus.isConnected()) === true;
       const way: SendOrQueue = isOnline ? sendWork : addToQueue;
       const sent = work(entries, (url, type, task, params, origin) =>
-        way(url, type, task, params, { ...origin, corrected, isLeft: () => isLeft.current }),
+        way(url, type, task, params, { ...origin, corrected, form, isLeft: () => isLeft.current }),
       );
       if (!sent) return isOnline && steps.request ? steps.request(entries) : failed;
       const answer = await sent.catch(() => failed);

@@ -29,6 +29,7 @@ export class CachedCheck {
   freshAt = -Infinity;
   private running: Promise<Failure> | undefined;
   private begunAt = 0;
+  private changes = 0;
 
   constructor(public check: () => Promise<Failure>) {}
 
@@ -37,6 +38,18 @@ export class CachedCheck {
     this.running = undefined;
     this.freshAt = -Infinity;
   };
+
+  /** Runs what may change the answer at any moment, even if its own is lost. No check from before or meanwhile counts. */
+  async whileChanging<Result>(change: () => Promise<Result>): Promise<Result> {
+    this.changes += 1;
+    this.invalidate();
+    try {
+      return await change();
+    } finally {
+      this.changes -= 1;
+      this.invalidate();
+    }
+  }
 
   /** Resolves when no check is under way. */
   untilSettled = async () => void (await this.running?.catch(() => null));
@@ -52,7 +65,7 @@ export class CachedCheck {
     const { running, begunAt } = this;
     try {
       const failure = await running;
-      if (!failure && running === this.running) this.freshAt = begunAt;
+      if (!failure && !this.changes && running === this.running) this.freshAt = begunAt;
       // Each caller gets an object of its own, because `suppressAlert` marks it.
       return failure && { ...failure };
     } finally {

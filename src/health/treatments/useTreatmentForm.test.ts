@@ -92,8 +92,9 @@ test('a template that was never filled in gives its name, and no dose of another
   choose(blank);
   expect(result.current.draft).toMatchObject({ name: 'Mites', medication: { medication: 'Sulfur' } });
   choose({ ...blank, name: 'Worms', data });
+  act(() => result.current.change({ medication: { ...result.current.draft.medication, method: 'Oral' } }));
   choose(blank);
-  expect(result.current.draft).toMatchObject({ name: 'Mites', medication: medicationOf({}) });
+  expect(result.current.draft).toMatchObject({ name: 'Mites', medication: medicationOf({ method: 'Oral' }) });
 });
 
 test('a treatment whose answer is lost is not taken for that of a form that saves at the same time', async () => {

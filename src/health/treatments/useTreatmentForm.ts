@@ -96,8 +96,10 @@ export function useTreatmentForm(props: TreatmentFormProps) {
         setFilledIn(medication);
         return changeDraft({ name, medication });
       }
-      // A preset that was never set up has only a name. What was typed stays, the medication of another preset doesn't.
-      changeDraft({ name, ...(draft.medication === filledIn && { medication: medicationOf({}) }) });
+      // A preset that was never set up has only a name. What was typed stays, what another preset has filled in doesn't.
+      const members = Object.entries(draft.medication);
+      const typed = members.filter(([member, text]) => text !== filledIn?.[member as keyof Medication]);
+      changeDraft({ name, medication: medicationOf(Object.fromEntries(typed)) });
     },
     showsErrors,
     /** What stands below a field that was left empty. */

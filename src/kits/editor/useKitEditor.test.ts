@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { Kit } from '#/api/kits/Kit';
 import { KitService } from '#/api/kits/KitService';
 import { AppAlert } from '#/core/alerts';
+import { thisDay } from '#/core/dates/Day';
 import { AppEventBus } from '#/core/events';
 import { SetGlobalSettings } from '#/core/settings/GlobalSettings';
 import type { EditKitParams } from '#/ui/navigation/RootParamList';
@@ -59,17 +60,22 @@ test('an edited kit goes back whole, with what was typed but not added, newest w
   expect(close).toHaveBeenCalledTimes(1);
 });
 
-test('a second weighing of today is later than the first', async () => {
+test('a second weighing of today is later than the first, one that is moved to today is not', async () => {
   const first = Date.now() - 1;
-  const kit: Kit = { ...weighed, weight: [40], weight_date: [first], weight_slug_array: ['2 lbs 8 oz'] };
+  const kit: Kit = { ...weighed, weight_date: [midnight(3, 1), first] };
   const update = jest.spyOn(KitService, 'update').mockResolvedValue(accepted as never);
   jest.spyOn(KitService, 'get').mockResolvedValue({ status: 200, ok: true, data: kit });
   const editor = edit({ kit, litterId: 7 });
-  act(() => editor.current.history.weightInput.onChangeText('3', 'lbs'));
+  act(() => editor.current.history.edit(editor.current.history.entries[1]!));
+  act(() => editor.current.history.onDayChange(thisDay()));
+  act(() => void editor.current.history.submit());
+  act(() => editor.current.history.weightInput.onChangeText('4', 'lbs'));
   await act(async () => void editor.current.save());
-  const [second, before] = update.mock.lastCall?.[0].weight_date ?? [];
-  expect(before).toBe(first);
-  expect(second).toBeGreaterThan(first);
+  const { weight = [], weight_date } = update.mock.lastCall?.[0] ?? {};
+  const at = (ounces: number) => weight_date?.[weight?.indexOf(ounces) ?? -1] ?? 0;
+  expect(at(48)).toBe(first);
+  expect(at(64)).toBeGreaterThan(first);
+  expect(at(40)).toBeLessThan(first);
 });
 
 test('a kit keeps its own unit, and a refused one stays open with its error', async () => {

@@ -49,18 +49,19 @@ test('without the newest account nothing is sent', async () => {
   expect(save).not.toHaveBeenCalled();
 });
 
-test('no check of the formats from before a save counts, even if its answer is lost', async () => {
+test('no check of the formats from before or during a save counts, even if its answer is lost', async () => {
   const check = jest.spyOn(formatsCheck, 'check').mockResolvedValue(null);
   store({ user: { id: 1 } });
   save.mockImplementationOnce(async () => {
     // Another form saves while the server may have changed them already.
+    await formatsCheck.ensure();
     await formatsCheck.ensure();
     throw new Error('Network request failed');
   });
   await formatsCheck.ensure();
   await expect(saveAccount(() => ({ date_format: 'INT' }))).rejects.toThrow('Network');
   await formatsCheck.ensure();
-  expect(check).toHaveBeenCalledTimes(3);
+  expect(check).toHaveBeenCalledTimes(4);
 });
 
 test('until the next answer, the device has the chains and the rabbitry as they were saved', async () => {

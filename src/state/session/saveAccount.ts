@@ -36,15 +36,9 @@ export async function saveAccount(
   return answer;
 }
 
-/** From now on the server may have new formats, even if its answer is lost: no check from before counts any more. */
-async function send(user: Parameters<typeof SettingsService.save>[0]) {
-  formatsCheck.invalidate();
-  try {
-    return await SettingsService.save(user);
-  } finally {
-    formatsCheck.invalidate();
-  }
-}
+/** The server may take over new formats. */
+const send = (user: Parameters<typeof SettingsService.save>[0]) =>
+  formatsCheck.whileChanging(() => SettingsService.save(user));
 
 /** An accepted save has a message in `success`. */
 const isSaved = (answer: Answer<SavedSettings>) => !isRefused(answer) && Boolean(answer.data?.success);

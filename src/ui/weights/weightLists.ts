@@ -1,5 +1,5 @@
 import type { Breeder } from '#/api/breeders/Breeder';
-import { type Day, dayAt, dayText, midnight, momentOn, thisDay } from '#/core/dates/Day';
+import { dayAt, dayText, midnight, momentOn, thisDay } from '#/core/dates/Day';
 import { readWeight } from '#/core/weights/readWeight';
 import { weightText } from '#/core/weights/weightText';
 import { amountIn, unitOf, type Weight } from '#/core/weights/weightUnits';
@@ -60,8 +60,10 @@ export function momentsOf(entries: readonly WeightEntry[]) {
   const now = Date.now();
   // The first weighings of an animal need no time. So a new one that is saved again after a lost answer is the same.
   const isFirst = entries.every(({ at }) => at === undefined);
-  const momentOf = (day: Day) => (isFirst ? midnight(day).getTime() : momentOn(day, now));
-  return entries.map(({ at, day }) => (at === undefined ? day && momentOf(day) : at));
+  return entries.map(({ at, day, isNew }) => {
+    if (at !== undefined || !day) return at ?? null;
+    return isNew && !isFirst ? momentOn(day, now) : midnight(day).getTime();
+  });
 }
 
 /** The weighings for the server: in the record's unit, or in the account's if the record has none. */
