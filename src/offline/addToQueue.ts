@@ -12,7 +12,7 @@ import {
   type OfflineQueueJob,
   type Work,
 } from './OfflineQueueJob';
-import { changeQueueHistory, followersOf, hasFailed, isDone } from './queueHistory';
+import { changeQueueHistory, followersOf, hasFailed, isDone, isEdit } from './queueHistory';
 import { queueKinds } from './queueKinds';
 
 /** The answer for queued work. It is safe, so lists that load next don't mention the lost connection. */
@@ -55,7 +55,7 @@ export async function storeJob<Type extends OFFLINETYPE>(
   await changeQueueHistory((jobs) => {
     // An edit that another form has given up stays for itself: the user doesn't expect it to be saved with this one.
     const isGivenUp = (one: OfflineQueueJob) =>
-      hasFailed(one) && one.type === type && 'edit' in Object(one.params) && one.form !== form;
+      hasFailed(one) && one.type === type && isEdit(one) && one.form !== form;
     const isReplaced = (one: OfflineQueueJob) =>
       !isDone(one) && isHere(one, place) && replaces(job, one) && !isGivenUp(one);
     const isOpened = (one: OfflineQueueJob) => one.uuid === corrected;

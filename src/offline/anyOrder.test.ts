@@ -22,7 +22,7 @@ import { clearStorage } from './clearStorage';
 import { switchToOwnFarm } from './farm/switchToOwnFarm';
 import { OFFLINETYPE, type OfflineQueueJob, type OfflineWork } from './OfflineQueueJob';
 import { executeQueue } from './queue';
-import { discardJob, followersOf, getQueueHistory, hasFailed, nextOf } from './queueHistory';
+import { discardJob, followersOf, getQueueHistory, hasFailed, isEdit, nextOf } from './queueHistory';
 import { sendUnqueued } from './sendUnqueued';
 import { sendWork } from './sendWork';
 import { unsentJobs } from './unsentJobs';
@@ -328,8 +328,7 @@ async function play({ oneOf }: Dice, steps: string[]) {
       // An edit that waits outlives whatever is given up after it, unless its record is gone.
       const isGivenUp = !answer.ok && !answer.isWaiting && answer.status !== 404;
       const kept = new Set((await getQueueHistory())?.map(({ uuid }) => uuid));
-      const isLost = (job: OfflineQueueJob) =>
-        'edit' in Object(job.params) && !hasFailed(job) && !kept.has(job.uuid);
+      const isLost = (job: OfflineQueueJob) => isEdit(job) && !hasFailed(job) && !kept.has(job.uuid);
       if (isGivenUp && others.some(isLost)) slips.push(`${type} ${id} has taken an edit along`);
       isKept = answer.ok && !(isDead && answer.status === 202);
       steps.push(`  ${answer.status} ${isKept}`);

@@ -397,6 +397,16 @@ describe('an edit that is given up while the server crashes', () => {
   });
 });
 
+test('a breeding that was given up, and entered anew offline, is not offered again', async () => {
+  const breed = (way: typeof sendWork, form: string) =>
+    way('', OFFLINETYPE.SCHEDULEBREED, task, happened, { form });
+  fetchMock.mockImplementation(async () => answer(500, {}));
+  await breed(sendWork, 'first');
+  expect(await withQueuedWork([task])).toEqual([task]);
+  await breed(addToQueue, 'second');
+  expect(await withQueuedWork([task])).toEqual([]);
+});
+
 test('a deletion whose answer was lost is not blamed on somebody else', async () => {
   fetchMock.mockImplementationOnce(offline).mockImplementation(async () => answer(404, {}));
   await work.remove();

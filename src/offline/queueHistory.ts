@@ -70,6 +70,8 @@ export const discardJob = (job: OfflineQueueJob): Promise<void> =>
     return jobs.filter((one) => one.uuid !== job.uuid && !followers.includes(one));
   });
 
+/** Edits of one record are joined. Of all other work the newest counts. */
+export const isEdit = ({ params }: OfflineQueueJob) => 'edit' in Object(params);
 export const isDone = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.DONE;
 export const hasFailed = (job: OfflineQueueJob) => job.status === QUEUESTATUSENUM.FAILED;
 /** Whether the job waits for an answer, and not because it was refused: a refusal uses up a run and removes `sent`. */

@@ -7,6 +7,7 @@ import { executeQueue } from './queue';
 import {
   followersOf,
   hasFailed,
+  isEdit,
   withCrossTabLock,
   isUnanswered,
   lockNameOf,
@@ -38,7 +39,7 @@ function setAside(job: OfflineQueueJob, own: unknown, replaced: readonly Offline
   const params = joinWork([...earlierTries.map((one) => one.params), own]);
   const waiting = replaced
     .filter((one) => !earlierTries.includes(one))
-    .filter((one) => endings.includes(job.type) || 'edit' in Object(one.params))
+    .filter((one) => endings.includes(job.type) || isEdit(one))
     // The server may have got them with this job, so it is asked first.
     .map((one) => ({ ...one, sent: one.sent ?? one.params }));
   return [...waiting, { ...job, params, attempt: 0, status: QUEUESTATUSENUM.FAILED }] as OfflineQueueJob[];

@@ -22,8 +22,9 @@ export async function withQueuedWork<Row extends Task>(tasks: readonly Row[]): P
   return tasks.flatMap((task) => {
     if (task.breed_id && missedPlans.includes(String(task.breed_id))) return [];
     const own = jobs.filter(({ id }) => id === task.id);
-    const endings = own.filter((job) => !leavesOpen(job));
-    if (endings.length > 0 && !endings.some(({ attempt }) => attempt < 3)) return [];
+    // Of each kind the newest counts: a refused job may have been entered anew.
+    const endings = new Map(own.filter((job) => !leavesOpen(job)).map((job) => [job.type, job]));
+    if (endings.size > 0 && ![...endings.values()].some(({ attempt }) => attempt < 3)) return [];
     return own
       .filter((job) => !hasFailed(job))
       .reduce((row, job) => ({ ...row, ...shownWith(row, job) }), task);

@@ -41,7 +41,6 @@ export function useTreatmentForm(props: TreatmentFormProps) {
   const [showsErrors, setShowsErrors] = useState(false);
   /** The server has the ailment already when only its treatment was refused. */
   const ailmentId = useRef<number | null>(selectedAilment?.id ?? null);
-
   /** The medication that a preset has filled in. */
   const [filledIn, setFilledIn] = useState<Medication | null>(null);
 
